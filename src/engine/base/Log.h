@@ -1,0 +1,23 @@
+// Messages for developers. A listener gets each line on the thread that wrote it.
+#pragma once
+
+#include <functional>
+#include <string>
+
+enum class LogLevel { Info, Warning, Error };
+
+class Log {
+ public:
+  using Listener = std::function<void(LogLevel, const std::string&)>;
+
+  static void Info(const std::string& text) { Write(LogLevel::Info, text); }
+  static void Warning(const std::string& text) { Write(LogLevel::Warning, text); }
+  static void Error(const std::string& text) { Write(LogLevel::Error, text); }
+  static void Write(LogLevel level, const std::string& text);
+
+  // Returns a number to stop listening with.
+  static int Listen(Listener listener);
+  static void StopListening(int number);
+  // Warnings and errors always reach the terminal, other lines only when this is on.
+  static void ShowAll(bool on);
+};
