@@ -1,0 +1,56 @@
+"""Buttons, plates, panels and switches. What can take any size is a nine-slice that fills its rectangle, shadow included."""
+from art.paint import *
+
+HAIRLINE = dict(stroke=GOLD, stroke_opacity=0.38, stroke_width=2)
+
+
+def button(colour):
+    """A shiny pill of 112 high with its shadow below."""
+    return (rect(7, 13, 146, 96, 48, "#000", opacity=0.5, filter="url(#blur3)")
+            + rect(4, 4, 152, 100, 50, mixed(colour, "#000000", 0.35)) + rect(4, 4, 152, 97, 48.5, colour)
+            + rect(4, 4, 152, 97, 48.5, "url(#shine)")
+            + rect(5.5, 5.5, 149, 94, 47, "none", stroke="#fff", stroke_opacity=0.16, stroke_width=2))
+
+
+def slab(name, width, height, radius, fill, border=None, **more):
+    """A flat nine-slice with round corners."""
+    border = border or radius + 4
+    across, down = min(border, width // 2 - 2), min(border, height // 2 - 1)
+    inset = more.get("stroke_width", 0) / 2
+    return Picture(name, width, height, rect(inset, inset, width - 2 * inset, height - 2 * inset, radius - inset, fill, **more),
+                   (across, down, across, down))
+
+
+def disc(size, rim=HAIRLINE):
+    return circle(size / 2, size / 2, size / 2 - 1, INK, fill_opacity=0.66, **rim)
+
+
+def toggle(colour, knob):
+    return (rect(0, 0, 112, 60, 30, colour) + rect(1, 1, 110, 58, 29, "none", stroke="#000", stroke_opacity=0.22, stroke_width=2)
+            + circle(knob, 32, 24, "#000", opacity=0.3, filter="url(#blur2)") + circle(knob, 30, 24, CREAM))
+
+
+def pictures():
+    for name, colour in {"green": GREEN, "red": RED, "grey": GREY, "gold": "#dfae43", "blue": BLUE}.items():
+        yield Picture(f"ui/button-{name}", 160, 112, button(colour), (56, 54, 56, 54))
+    yield slab("ui/plate", 64, 64, 22, INK, fill_opacity=0.66, **HAIRLINE)
+    yield slab("ui/plate-round", 120, 84, 42, INK, fill_opacity=0.66, **HAIRLINE)
+    yield slab("ui/panel", 112, 112, 36, "#10261d", stroke=mixed("#10261d", GOLD, 0.6), stroke_width=3)
+    yield slab("ui/row", 64, 64, 18, "#000", fill_opacity=0.24)
+    yield slab("ui/row-lit", 64, 64, 12, GREEN)
+    yield slab("ui/tab-on", 112, 76, 38, GOLD)
+    yield slab("ui/tab-off", 112, 76, 38, "#000", fill_opacity=0.32)
+    yield slab("ui/field", 64, 64, 18, "#06100c", fill_opacity=0.6, **HAIRLINE)
+    for name, fill, rim in (("normal", INK, GOLD), ("red", "#8d1f2b", "#ff9a8f"), ("push", "#2b4f7c", "#a9cdf5")):
+        yield slab(f"ui/label-{name}", 96, 58, 29, fill, fill_opacity=0.88, stroke=rim, stroke_opacity=0.5, stroke_width=2)
+    yield slab("ui/white", 48, 48, 16, "#fff")
+    yield Picture("ui/pixel", 4, 4, rect(0, 0, 4, 4, 0, "#fff"), scale=1)
+    yield Picture("ui/circle", 128, 128, circle(64, 64, 63.5, "#fff"))
+    yield Picture("ui/ring", 128, 128, circle(64, 64, 58, "none", stroke="#fff", stroke_width=10))
+    yield Picture("ui/round-button", 96, 96, disc(96))
+    yield Picture("ui/toggle-on", 112, 60, toggle(GREEN, 82))
+    yield Picture("ui/toggle-off", 112, 60, toggle(GREY, 30))
+    yield Picture("ui/knob", 72, 72, circle(36, 39, 30, "#000", opacity=0.4, filter="url(#blur2)") + circle(36, 36, 30, CREAM))
+    yield slab("ui/slider-track", 32, 12, 6, GREY)
+    yield slab("ui/slider-fill", 32, 12, 6, GOLD)
+    yield slab("ui/shadow", 96, 96, 30, "#000", border=44)
