@@ -18,8 +18,7 @@ class Decimal {
 
   constexpr Decimal() = default;
   template <std::integral T>
-    requires(!std::same_as<T, bool>)
-  constexpr Decimal(T value)
+  requires(!std::same_as<T, bool>) constexpr Decimal(T value)
       : _low(value < 0 ? 0 - static_cast<uint64_t>(value) : static_cast<uint64_t>(value)), _negative(value < 0) {}
   // Keep 7 and 15 significant digits, so 0.35f is 0.35. What is no number becomes 0.
   explicit Decimal(float value);
@@ -59,6 +58,9 @@ class Decimal {
   float ToFloat() const;
   double ToDouble() const;
 
+  // The upper 32 and the lower 64 bits of all digits read as one whole number.
+  constexpr uint32_t High() const { return _high; }
+  constexpr uint64_t Low() const { return _low; }
   constexpr int Scale() const { return _scale; }
   // -1, 0 or 1.
   constexpr int Sign() const { return _high || _low ? (_negative ? -1 : 1) : 0; }
@@ -88,9 +90,6 @@ class Decimal {
   friend bool operator==(const Decimal& a, const Decimal& b) { return (a <=> b) == 0; }
 
  private:
-  friend struct std::hash<Decimal>;
-  Decimal WithoutEndZeros() const;
-
   uint64_t _low = 0;
   uint32_t _high = 0;
   uint8_t _scale = 0;

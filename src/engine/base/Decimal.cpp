@@ -1,0 +1,341 @@
+#include "engine/base/Decimal.h"
+
+#include <algorithm>
+#include <array>
+#include <charconv>
+#include <cmath>
+#include <limits>
+#include <ostream>
+
+#include "engine/base/Log.h"
+
+namespace {
+
+// A whole number wide enough for the product of two amounts: 32 bits an entry, the lowest first.
+using Wide = std::array<uint32_t, 7>;
+
+constexpr std::array<uint32_t, 10> kPowersOfTen{1,      10,      100,      1000,      10000,
+                                                100000, 1000000, 10000000, 100000000, 1000000000};
+
+bool IsZero(const Wide& value) {
+  return value == Wide{};
+}
+
+// Whether the value needs more than the 96 bits of an amount.
+bool IsTooWide(const Wide& value) {
+  return value[3] || value[4] || value[5] || value[6];
+}
+
+void MultiplyAdd(Wide& value, uint32_t factor, uint32_t addend) {
+  uint64_t carry = addend;
+  for (uint32_t& part : value) {
+    carry += static_cast<uint64_t>(part) * factor;
+    part = static_cast<uint32_t>(carry);
+    carry >>= 32;
+  }
+}
+
+// Returns the remainder.
+uint32_t DivideBySmall(Wide& value, uint32_t divisor) {
+  uint64_t rest = 0;
+  for (size_t i = value.size(); i-- > 0;) {
+    rest = rest << 32 | value[i];
+    value[i] = static_cast<uint32_t>(rest / divisor);
+    rest %= divisor;
+  }
+  return static_cast<uint32_t>(rest);
+}
+
+void TimesPowerOfTen(Wide& value, int power) {
+  for (; power > 9; power -= 9) MultiplyAdd(value, kPowersOfTen[9], 0);
+  if (power > 0) MultiplyAdd(value, kPowersOfTen[power], 0);
+}
+
+// All digits of an amount as one whole number, with zeros added up to `scale` digits after the point.
+Wide Digits(const Decimal& value, int scale) {
+  Wide digits{static_cast<uint32_t>(value.Low()), static_cast<uint32_t>(value.Low() >> 32), value.High()};
+  TimesPowerOfTen(digits, scale - value.Scale());
+  return digits;
+}
+
+Wide Digits(const Decimal& value) {
+  return Digits(value, value.Scale());
+}
+
+std::strong_ordering Compare(const Wide& a, const Wide& b) {
+  return std::lexicographical_compare_three_way(a.rbegin(), a.rend(), b.rbegin(), b.rend());
+}
+
+void Add(Wide& value, const Wide& other) {
+  uint64_t carry = 0;
+  for (size_t i = 0; i < value.size(); ++i) {
+    carry += static_cast<uint64_t>(value[i]) + other[i];
+    value[i] = static_cast<uint32_t>(carry);
+    carry >>= 32;
+  }
+}
+
+// `other` must not be the larger one.
+void Subtract(Wide& value, const Wide& other) {
+  uint64_t borrow = 0;
+  for (size_t i = 0; i < value.size(); ++i) {
+    const uint64_t difference = static_cast<uint64_t>(value[i]) - other[i] - borrow;
+    value[i] = static_cast<uint32_t>(difference);
+    borrow = difference >> 63;
+  }
+}
+
+// Leaves the quotient in `value` and returns the remainder.
+Wide Divide(Wide& value, const Wide& divisor) {
+  if (std::all_of(divisor.begin() + 1, divisor.end(), [](uint32_t part) { return part == 0; })) {
+    return {DivideBySmall(value, divisor[0])};
+  }
+  Wide rest{};
+  for (size_t bit = value.size() * 32; bit-- > 0;) {
+    uint32_t& part = value[bit / 32];
+    const uint32_t mask = 1u << bit % 32;
+    MultiplyAdd(rest, 2, part & mask ? 1 : 0);
+    part &= ~mask;
+    if (Compare(rest, divisor) >= 0) {
+      Subtract(rest, divisor);
+      part |= mask;
+    }
+  }
+  return rest;
+}
+
+// Rounds half to even until the value fits an amount and has at most `maxScale` digits after the point. `more` tells
+// that the true value lies a little above `value`. Nothing when it doesn't fit at all.
+std::optional<Decimal> Fit(Wide value, int scale, bool negative, bool more = false, int maxScale = Decimal::kMaxScale) {
+  uint32_t dropped = 0;
+  for (; scale > 0 && (scale > maxScale || IsTooWide(value)); --scale) {
+    more = more || dropped != 0;
+    dropped = DivideBySmall(value, 10);
+  }
+  const bool isOdd = value[0] & 1;
+  if (dropped > 5 || (dropped == 5 && (more || isOdd))) {
+    MultiplyAdd(value, 1, 1);
+    // Rounding up may just have left the range.
+    if (scale > 0 && IsTooWide(value)) return Fit(value, scale, negative, false, maxScale);
+  }
+  if (IsTooWide(value)) return {};
+  return Decimal::FromParts(value[2], static_cast<uint64_t>(value[1]) << 32 | value[0], scale, negative);
+}
+
+Decimal FitOrMax(const Wide& value, int scale, bool negative, bool more = false) {
+  if (const auto result = Fit(value, scale, negative, more)) return *result;
+  Log::Error("An amount is too large and was limited");
+  return negative ? -Decimal::Max() : Decimal::Max();
+}
+
+Decimal WithoutEndZeros(const Decimal& value) {
+  Wide digits = Digits(value);
+  int scale = value.Scale();
+  while (scale > 0) {
+    Wide shorter = digits;
+    if (DivideBySmall(shorter, 10) != 0) break;
+    digits = shorter;
+    --scale;
+  }
+  return FitOrMax(digits, scale, value.Sign() < 0);
+}
+
+template <class Real>
+Decimal FromReal(Real value, int digits) {
+  if (std::isnan(value)) return 0;
+  // The text is d.ddde+xx; the exponent moves the point.
+  std::array<char, 40> text;
+  const auto end = std::to_chars(text.begin(), text.end(), std::fabs(value), std::chars_format::scientific, digits - 1);
+  const char* exponentStart = std::find(text.data(), end.ptr, 'e');
+  if (exponentStart == end.ptr) return value < 0 ? -Decimal::Max() : Decimal::Max();
+  int exponent = 0;
+  std::from_chars(exponentStart + (exponentStart[1] == '+' ? 2 : 1), end.ptr, exponent);
+
+  Wide whole{};
+  for (const char* c = text.data(); c != exponentStart; ++c) {
+    if (*c != '.') MultiplyAdd(whole, 10, *c - '0');
+  }
+  int scale = digits - 1 - exponent;
+  if (scale < 0) {
+    TimesPowerOfTen(whole, std::min(-scale, 30));
+    scale = 0;
+  }
+  return WithoutEndZeros(FitOrMax(whole, scale, value < 0));
+}
+
+template <class Real>
+Real ToReal(const Decimal& value) {
+  const std::string text = value.ToText();
+  Real result = 0;
+  std::from_chars(text.data(), text.data() + text.size(), result);
+  return result;
+}
+
+}  // namespace
+
+Decimal::Decimal(float value) : Decimal(FromReal(value, 7)) {}
+Decimal::Decimal(double value) : Decimal(FromReal(value, 15)) {}
+
+std::optional<Decimal> Decimal::Parse(std::string_view text) {
+  const auto isBlank = [](char c) { return c == ' ' || (c >= '\t' && c <= '\r'); };
+  while (!text.empty() && isBlank(text.front())) text.remove_prefix(1);
+  while (!text.empty() && isBlank(text.back())) text.remove_suffix(1);
+  char sign = 0;
+  if (text.starts_with('-') || text.starts_with('+')) {
+    sign = text.front();
+    text.remove_prefix(1);
+  } else if (text.ends_with('-') || text.ends_with('+')) {
+    sign = text.back();
+    text.remove_suffix(1);
+  }
+
+  Wide whole{};
+  int scale = 0;
+  bool hasDigits = false, hasPoint = false, more = false;
+  for (const char c : text) {
+    if (c == '.' && !hasPoint) {
+      hasPoint = true;
+    } else if (c == ',' && hasDigits && !hasPoint) {
+      continue;
+    } else if (c >= '0' && c <= '9') {
+      hasDigits = true;
+      // One digit more than an amount keeps is enough to round with.
+      if (scale > kMaxScale) {
+        more = more || c != '0';
+        continue;
+      }
+      MultiplyAdd(whole, 10, c - '0');
+      if (hasPoint) ++scale;
+      if (!hasPoint && IsTooWide(whole)) return {};
+    } else {
+      return {};
+    }
+  }
+  if (!hasDigits) return {};
+  return Fit(whole, scale, sign == '-', more);
+}
+
+std::string Decimal::ToText() const {
+  std::string text;
+  if (_high == 0) {
+    text = std::to_string(_low);
+  } else {
+    for (Wide rest = Digits(*this); !IsZero(rest);) text += static_cast<char>('0' + DivideBySmall(rest, 10));
+    std::reverse(text.begin(), text.end());
+  }
+  if (_scale > 0) {
+    if (text.size() <= _scale) text.insert(0, _scale + 1 - text.size(), '0');
+    text.insert(text.size() - _scale, 1, '.');
+  }
+  return _negative ? "-" + text : text;
+}
+
+int64_t Decimal::ToLong() const {
+  using Limits = std::numeric_limits<int64_t>;
+  const Decimal whole = Truncate();
+  if (whole._high || whole._low > static_cast<uint64_t>(Limits::max()))
+    return _negative ? Limits::min() : Limits::max();
+  const auto size = static_cast<int64_t>(whole._low);
+  return _negative ? -size : size;
+}
+
+int Decimal::ToInt() const {
+  using Limits = std::numeric_limits<int>;
+  return static_cast<int>(std::clamp<int64_t>(ToLong(), Limits::min(), Limits::max()));
+}
+
+float Decimal::ToFloat() const {
+  return ToReal<float>(*this);
+}
+double Decimal::ToDouble() const {
+  return ToReal<double>(*this);
+}
+
+Decimal Decimal::Round(int places) const {
+  places = std::max(places, 0);
+  return _scale <= places ? *this : *Fit(Digits(*this), _scale, _negative, false, places);
+}
+
+Decimal Decimal::Truncate() const {
+  Wide digits = Digits(*this);
+  for (int scale = _scale; scale > 0; --scale) DivideBySmall(digits, 10);
+  return *Fit(digits, 0, _negative);
+}
+
+Decimal operator+(const Decimal& a, const Decimal& b) {
+  const int scale = std::max(a._scale, b._scale);
+  Wide sum = Digits(a, scale);
+  Wide other = Digits(b, scale);
+  if (a._negative == b._negative) {
+    Add(sum, other);
+    return FitOrMax(sum, scale, a._negative);
+  }
+  const bool isOtherLarger = Compare(sum, other) < 0;
+  if (isOtherLarger) std::swap(sum, other);
+  Subtract(sum, other);
+  return FitOrMax(sum, scale, isOtherLarger ? b._negative : a._negative);
+}
+
+Decimal operator*(const Decimal& a, const Decimal& b) {
+  const Wide factor = Digits(b);
+  const Wide digits = Digits(a);
+  Wide product{};
+  // Long multiplication from the highest part down; a shift by one entry is a multiplication by 2^32.
+  for (int i = 2; i >= 0; --i) {
+    std::shift_right(product.begin(), product.end(), 1);
+    product[0] = 0;
+    Wide row = digits;
+    MultiplyAdd(row, factor[i], 0);
+    Add(product, row);
+  }
+  return FitOrMax(product, a._scale + b._scale, a._negative != b._negative);
+}
+
+Decimal operator/(const Decimal& a, const Decimal& b) {
+  if (b.Sign() == 0) {
+    Log::Error("An amount was divided by zero");
+    return 0;
+  }
+  const Wide divisor = Digits(b);
+  Wide quotient = Digits(a);
+  Wide rest = Divide(quotient, divisor);
+  const bool isExact = IsZero(rest);
+  int scale = a._scale - b._scale;
+  // Long division, digit by digit, up to one digit more than fits: that one is there to round with.
+  while (scale < 0 || (!IsZero(rest) && scale <= Decimal::kMaxScale && !IsTooWide(quotient))) {
+    MultiplyAdd(rest, 10, 0);
+    uint32_t digit = 0;
+    for (; Compare(rest, divisor) >= 0; ++digit) Subtract(rest, divisor);
+    MultiplyAdd(quotient, 10, digit);
+    ++scale;
+  }
+  const Decimal result = FitOrMax(quotient, scale, a._negative != b._negative, !IsZero(rest));
+  return isExact ? result : WithoutEndZeros(result);
+}
+
+Decimal operator%(const Decimal& a, const Decimal& b) {
+  if (b.Sign() == 0) {
+    Log::Error("An amount was divided by zero");
+    return 0;
+  }
+  const int scale = std::max(a._scale, b._scale);
+  Wide quotient = Digits(a, scale);
+  return FitOrMax(Divide(quotient, Digits(b, scale)), scale, a._negative);
+}
+
+std::weak_ordering operator<=>(const Decimal& a, const Decimal& b) {
+  if (a.Sign() != b.Sign()) return a.Sign() <=> b.Sign();
+  const int scale = std::max(a._scale, b._scale);
+  const auto order = Compare(Digits(a, scale), Digits(b, scale));
+  return a._negative ? 0 <=> order : order;
+}
+
+std::ostream& operator<<(std::ostream& out, const Decimal& value) {
+  return out << value.ToText();
+}
+
+size_t std::hash<Decimal>::operator()(const Decimal& value) const {
+  // Equal amounts can carry different zeros at their end.
+  const Decimal plain = WithoutEndZeros(value);
+  return std::hash<uint64_t>()(plain.Low() * 31 + plain.High()) * 31 + plain.Scale() * 2 + (plain.Sign() < 0);
+}
