@@ -1,0 +1,59 @@
+// Plays sounds, up to 16 at once, and one piece of music beside them. Clips are named by their resource path and
+// loaded when they are first played; a missing one is silent. Without a sound device everything goes on as if it
+// played: lengths and ends follow the clock.
+#pragma once
+
+#include <array>
+#include <map>
+#include <memory>
+#include <string>
+
+#include "engine/device/MainThread.h"
+#include "engine/device/Resources.h"
+
+class Audio {
+ public:
+  // One playing of a clip. 0 when nothing plays.
+  using Voice = int;
+
+  Audio(std::shared_ptr<Resources> resources, Clock clock, bool useDevice);
+  ~Audio();
+
+  // Volumes go from 0 to 1. When every voice is busy, the one that would end first gives way.
+  Voice Play(const std::string& clip, float volume);
+  void Stop(Voice voice);
+  bool IsPlaying(Voice voice) const;
+
+  // In seconds; 0 for a missing clip.
+  double Length(const std::string& clip);
+
+  // Plays a clip once as the music, from its start, in place of any other music. Its volume stays as it was set.
+  void PlayMusic(const std::string& clip);
+  void PauseMusic();
+  void ResumeMusic();
+  void StopMusic();
+  void SetMusicVolume(float volume);
+  bool IsMusicPlaying() const;
+
+  // Once a frame: puts the sound device to sleep when nothing has played for a moment.
+  void Update();
+
+ private:
+  struct Clip;
+  struct Output;
+  struct Channel {
+    Voice voice = 0;
+    double end = 0;
+  };
+
+  const Clip& Load(const std::string& path);
+
+  const std::shared_ptr<Resources> _resources;
+  const Clock _clock;
+  std::unique_ptr<Output> _output;  // none when silent
+  std::map<std::string, Clip> _clips;
+  std::array<Channel, 16> _channels;
+  Voice _lastVoice = 0;
+  double _musicEnd = 0;
+  double _musicLeft = 0;  // what remains of paused music
+};
