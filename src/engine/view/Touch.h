@@ -1,0 +1,31 @@
+// Fingers. The topmost graphic that catches touches gets them, whatever its alpha; if it, or anything above it
+// in the tree, isn't touchable, the touch is lost there. One finger at a time plays; others are ignored.
+#pragma once
+
+#include "engine/scene/Object.h"
+
+// A component that answers to touches. The touched graphic's object is asked first, then its parents.
+class Touchable : public Component {
+ public:
+  virtual void OnTouchDown(Vec2) {}
+  virtual void OnTouchMove(Vec2) {}
+  virtual void OnTouchUp(Vec2) {}
+  // Down and up on the same object without being dragged away.
+  virtual void OnTap() {}
+  // True takes the touch once it moves: a slider, a list, a card that is dragged.
+  virtual bool Drags() const { return false; }
+  // The touch was taken by a list that scrolls, or the object was hidden.
+  virtual void OnTouchLost() {}
+};
+
+class Touch {
+ public:
+  // Points of the canvas.
+  static void Down(Vec2 point);
+  static void Move(Vec2 point);
+  static void Up(Vec2 point);
+  // The topmost object that would get a touch there; null when nothing catches it.
+  static Object* At(Vec2 point);
+  // Lets go of the finger, as when a scene changes.
+  static void Cancel();
+};
