@@ -21,6 +21,9 @@ class Graphic : public Component {
   bool CatchesTouches() const { return _catchesTouches; }
   void SetCatchesTouches(bool catches) { _catchesTouches = catches; }
 
+  // Whether a point of the canvas lies on it, for touches.
+  virtual bool Covers(Vec2 point) const { return Owner()->Contains(point); }
+
   // The rectangle to draw in: left, bottom, width, height.
   struct Box {
     float x, y, width, height;
