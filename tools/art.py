@@ -12,9 +12,9 @@ import sys
 from concurrent.futures import ThreadPoolExecutor
 from pathlib import Path
 
-from art import cards, chips, table, ui
+from art import banners, cards, chips, games, icons, people, slot, table, ui
 
-FAMILIES = (cards, chips, ui, table)
+FAMILIES = (cards, chips, ui, icons, table, slot, banners, games, people)
 
 
 def bake(picture, out):

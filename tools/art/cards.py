@@ -2,17 +2,17 @@
 from art.paint import *
 
 WIDTH, HEIGHT, RADIUS = 178, 250, 16
-RANKS = {"a": "A", **{str(n): str(n) for n in range(2, 11)}, "j": "J", "q": "Q", "k": "K"}
+RANKS = {"a": "A", **{str(n): str(n) for n in range(2, 10)}, "t": "10", "j": "J", "q": "Q", "k": "K"}
 SKIN = "#f7dcbf"
 
-# name of a back: colour, pattern's tile size, pattern, emblem in the middle
+# name of a back: colour, pattern's tile size and turn, pattern, emblem in the middle
 BACKS = {
-    "back": ("#7a1022", 22, '<rect x="4" y="4" width="14" height="14" rx="3"/>', "s"),
-    "back1": ("#173a6b", 24, '<circle cx="12" cy="12" r="9"/><circle cx="12" cy="12" r="3.5"/>', "d"),
-    "back2": ("#0f5a3c", 20, '<path d="M0 10H20M10 0V20"/><circle cx="10" cy="10" r="4"/>', "c"),
-    "back3": ("#4d2379", 26, f'<path d="{star(13, 13, 10, 4, 4)}"/>', "h"),
-    "back4": ("#1b1d27", 24, '<path d="M0 24A24 24 0 0 1 24 0M0 16A16 16 0 0 1 16 0M0 8A8 8 0 0 1 8 0"/>', "star"),
-    "back5": ("#0c5c66", 24, '<path d="M0 6Q6 0 12 6T24 6M0 18Q6 12 12 18T24 18"/>', "crown"),
+    "back": ("#7a1022", 22, 45, '<rect x="4" y="4" width="14" height="14" rx="3"/>', "s"),
+    "back1": ("#173a6b", 24, 45, '<circle cx="12" cy="12" r="9"/><circle cx="12" cy="12" r="3.5"/>', "d"),
+    "back2": ("#0f5a3c", 20, 45, '<path d="M0 10H20M10 0V20"/><circle cx="10" cy="10" r="4"/>', "c"),
+    "back3": ("#4d2379", 26, 0, f'<path d="{star(13, 13, 10, 4, 4)}"/>', "h"),
+    "back4": ("#1b1d27", 24, 0, '<path d="M0 24A12 12 0 0 1 24 24M5 24A7 7 0 0 1 19 24M-12 12A12 12 0 0 1 12 12A12 12 0 0 1 36 12M-7 12A7 7 0 0 1 7 12M17 12A7 7 0 0 1 31 12"/>', "star"),
+    "back5": ("#0c5c66", 24, 0, '<path d="M0 6Q6 0 12 6T24 6M0 18Q6 12 12 18T24 18"/>', "crown"),
 }
 CROWN = "M12 84L4 30L30 50L50 14L70 50L96 30L88 84Z"
 
@@ -35,8 +35,8 @@ def king(name):
             + path("M-33 62C-22 74 -14 70 0 70C14 70 22 74 33 62C36 92 20 112 0 124C-20 112 -36 92 -33 62Z", second)
             + path("M-8 81Q0 87 8 81", stroke=SKIN, stroke_width=3.5, stroke_linecap="round")
             + eyes(56) + line("M-16 49H-6M6 49H16", second, 3.5)
-            + path("M-33 44L-42 10L-20 24L0 -2L20 24L42 10L33 44Z", "url(#gold)", stroke="#a67a24", stroke_width=1.5, stroke_linejoin="round")
-            + circle(-42, 9, 5, main) + circle(0, -3, 5.5, main) + circle(42, 9, 5, main)
+            + path("M-33 44L-39 12L-19 25L0 2L19 25L39 12L33 44Z", "url(#gold)", stroke="#a67a24", stroke_width=1.5, stroke_linejoin="round")
+            + circle(-39, 11, 4.5, main) + circle(0, 1, 5, main) + circle(39, 11, 4.5, main)
             + path("M-33 44L-35 35H35L33 44Z", main))
 
 
@@ -77,24 +77,37 @@ def paper():
 
 def face(rank, name):
     colour = tones(name)[0]
-    index = group(text(0, 0, RANKS[rank], 72, colour, letter_spacing=-5), x=40, y=66) if rank != "10" else \
-        group(f'<g transform="scale(0.86 1)">{text(0, 0, "10", 70, colour, letter_spacing=-7)}</g>', x=41, y=66)
+    index = group(f'<g transform="scale({0.84 if rank == "t" else 1} 1)">{text(0, 0, RANKS[rank], 72, colour)}</g>', x=41, y=66)
     if rank in COURT:
-        picture = (f'<clipPath id="card"><rect width="{WIDTH}" height="{HEIGHT}" rx="{RADIUS}"/></clipPath>'
-                   f'<g clip-path="url(#card)">{group(COURT[rank](name), x=108, y=101)}</g>')
+        middle = bust(COURT[rank](name))
+    elif rank == "a":
+        middle = suit(name, 110, 174, 122) + suit(name, 110, 174, 96, "none", stroke=GOLD, stroke_width=2.4)
     else:
-        picture = suit(name, 114, 176, 116 if rank != "a" else 124)
-    return paper() + picture + index + suit(name, 39, 101, 44)
+        middle = suit(name, 112, 178, 108)
+    return paper() + middle + index + suit(name, 41, 100, 42)
+
+
+def bust(portrait):
+    """A portrait that rises from the card's lower edge."""
+    return (f'<clipPath id="card"><rect width="{WIDTH}" height="{HEIGHT}" rx="{RADIUS}"/></clipPath>'
+            f'<g clip-path="url(#card)">{group(portrait, x=112, y=103, scale=0.98)}</g>')
 
 
 def joker():
-    cap = (path("M-62 58C-66 10 -30 -14 -8 22C2 -22 44 -24 46 18C74 6 84 44 66 66L40 62H-34Z", RED_SUIT)
-           + path("M-8 22C2 -22 44 -24 46 18C36 30 34 46 36 64H-6C4 50 2 34 -8 22Z", GOLD))
-    return paper() + cap
+    purple, green = "#6a35a0", "#1f8a5b"
+    jester = (path("M-66 152C-64 124 -44 114 -20 108H20C44 114 64 124 66 152Z", purple) + path("M0 112H20C44 114 64 124 66 152H0Z", green)
+              + path("M-40 112L-22 104H22L40 112L30 130L18 118L8 136L0 120L-8 136L-18 118L-30 130Z", GOLD)
+              + path("M-24 44H24V64C24 88 12 100 0 100C-12 100 -24 88 -24 64Z", SKIN)
+              + eyes(64) + line("M-12 78Q0 92 12 78", RED_SUIT, 3.5) + circle(-15, 75, 4, "#f0a58f") + circle(15, 75, 4, "#f0a58f")
+              + path("M-30 50C-34 20 -52 20 -58 44C-66 4 -30 -14 0 14V50Z", purple) + path("M30 50C34 20 52 20 58 44C66 4 30 -14 0 14V50Z", green)
+              + path("M-16 46C-16 16 -10 2 0 -12C10 2 16 16 16 46Z", RED_SUIT) + rect(-31, 42, 62, 10, 5, "url(#gold)")
+              + "".join(circle(x, y, 6.5, "url(#gold)") for x, y in ((-58, 46), (0, -14), (58, 46))))
+    letters = "".join(text(26, 44 + 29 * i, letter, 30, INK) for i, letter in enumerate("JOKER"))
+    return paper() + bust(jester) + letters
 
 
-def back(colour, size, tile, emblem):
-    pattern = (f'<pattern id="weave" width="{size}" height="{size}" patternUnits="userSpaceOnUse" patternTransform="translate(89 125) rotate(45)">'
+def back(colour, size, turn, tile, emblem):
+    pattern = (f'<pattern id="weave" width="{size}" height="{size}" patternUnits="userSpaceOnUse" patternTransform="translate(89 125) rotate({turn})">'
                f'<g fill="none" stroke="{GOLD}" stroke-opacity="0.42" stroke-width="2">{tile}</g></pattern>')
     marks = {"star": path(star(50, 54, 52, 22), GOLD), "crown": path(CROWN, GOLD)}
     mark = group(marks[emblem], x=65, y=101, scale=0.48) if emblem in marks else suit(emblem, 89, 125, 50, GOLD)

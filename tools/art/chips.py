@@ -1,4 +1,4 @@
-"""The chips: fifteen values that can be told apart by colour and by their edge, and the marks that lie with them."""
+"""The chips: sixteen values that can be told apart by colour and by their edge, and the marks that lie with them."""
 from art.paint import *
 
 SIZE = 108
@@ -9,6 +9,7 @@ CHIPS = {
     "s5": ("5", "#d33f49", "plain", "#ffffff"),
     "s10": ("10", "#2f6db5", "plain", "#ffffff"),
     "s25": ("25", "#2a9d5c", "plain", "#ffffff"),
+    "s50": ("50", "#0f8f9c", "plain", "#ffffff"),
     "s100": ("100", "#23232e", "plain", "#ffffff"),
     "s1k": ("1K", "#e8821e", "twin", "#ffffff"),
     "s50k": ("50K", "#7b3fa0", "twin", "#ffffff"),
@@ -34,7 +35,7 @@ def body(colour, inlay, inlay_colour):
     ring = "#3a2d08" if light else "#ffffff"
     return (circle(54, 55.5, 52.4, mixed(colour, "#000000", 0.55)) + circle(54, 53, 52.4, colour)
             + f'<g fill="{inlay_colour}" fill-opacity="0.94">{around(8, INLAYS[inlay], 54, 53)}</g>'
-            + circle(54, 53, 38.5, mixed(colour, "#000000", 0.12)) + circle(54, 53, 52.4, "url(#round)")
+            + circle(54, 53, 38.5, mixed(colour, "#000000", 0.04 if light else 0.12)) + circle(54, 53, 52.4, "url(#round)")
             + circle(54, 53, 37, "none", stroke=ring, stroke_opacity=0.6, stroke_width=2.5))
 
 

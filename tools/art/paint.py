@@ -16,8 +16,12 @@ DEFS = {
              '<stop offset="0.5" stop-color="#fff" stop-opacity="0"/><stop offset="1" stop-color="#000" stop-opacity="0.24"/></linearGradient>',
     "gold": '<linearGradient id="gold" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#fbe7a8"/>'
             '<stop offset="0.5" stop-color="#e9c46a"/><stop offset="1" stop-color="#b98a2e"/></linearGradient>',
-    "round": '<radialGradient id="round" cx="40%" cy="30%" r="75%"><stop offset="0" stop-color="#fff" stop-opacity="0.38"/>'
-             '<stop offset="0.5" stop-color="#fff" stop-opacity="0"/><stop offset="1" stop-color="#000" stop-opacity="0.28"/></radialGradient>',
+    "round": '<radialGradient id="round" cx="40%" cy="30%" r="75%"><stop offset="0" stop-color="#fff" stop-opacity="0.28"/>'
+             '<stop offset="0.5" stop-color="#fff" stop-opacity="0"/><stop offset="1" stop-color="#000" stop-opacity="0.22"/></radialGradient>',
+    "glare": '<radialGradient id="glare"><stop offset="0" stop-color="#fff"/><stop offset="0.3" stop-color="#fff" stop-opacity="0.7"/>'
+             '<stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient>',
+    "beam": '<radialGradient id="beam" gradientUnits="userSpaceOnUse" cx="256" cy="256" r="250"><stop offset="0" stop-color="#fff" stop-opacity="0.8"/>'
+            '<stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient>',
     "halo": '<radialGradient id="halo"><stop offset="0" stop-color="#fff"/><stop offset="0.25" stop-color="#ffe9a8" stop-opacity="0.85"/>'
             '<stop offset="0.6" stop-color="#e9c46a" stop-opacity="0.25"/><stop offset="1" stop-color="#e9c46a" stop-opacity="0"/></radialGradient>',
 }

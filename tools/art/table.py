@@ -12,20 +12,50 @@ FELTS = {
     "navy": ("#35508f", "#213567", "#0c1530"),
     "orange": ("#c4702a", "#914c17", "#432007"),
     "olive": ("#7d8a33", "#566121", "#25290c"),
+    "black": ("#3a3f49", "#22262e", "#0a0b0f"),
     "grey": ("#64757c", "#435158", "#1b2327"),
 }
 
 
 def felt(light, cloth, shade):
-    """2600 wide so that the widest phone is filled; the middle 1920 are the table."""
-    return (f'<defs><radialGradient id="felt" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="1" gradientTransform="translate(1300 454) scale(1500 810)">'
+    """2400 wide so that the widest phone is filled; the middle 1920 are the table."""
+    return (f'<defs><radialGradient id="felt" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="1" gradientTransform="translate(1200 454) scale(1440 810)">'
             f'<stop offset="0" stop-color="{light}"/><stop offset="0.55" stop-color="{cloth}"/><stop offset="1" stop-color="{shade}"/></radialGradient>'
             '<filter id="cloth" x="0" y="0" width="1" height="1"><feTurbulence type="fractalNoise" baseFrequency="0.45 0.45" numOctaves="2" seed="3"/>'
             '<feColorMatrix values="0 0 0 0 0  0 0 0 0 0  0 0 0 0 0  0.5 0 0 0 -0.16"/></filter></defs>'
-            + rect(0, 0, 2600, 1080, 0, "url(#felt)") + rect(0, 0, 2600, 1080, 0, "#000", filter="url(#cloth)", opacity=0.35)
-            + path("M490 240Q1300 -40 2110 240", stroke=GOLD, stroke_opacity=0.24, stroke_width=3))
+            + rect(0, 0, 2400, 1080, 0, "url(#felt)") + rect(0, 0, 2400, 1080, 0, "#000", filter="url(#cloth)", opacity=0.35)
+            + path("M390 240Q1200 -40 2010 240", stroke=GOLD, stroke_opacity=0.24, stroke_width=3))
+
+
+def spot(colour, width, opacity):
+    return circle(66, 66, 62, "#000", fill_opacity=0.16, stroke=colour, stroke_opacity=opacity, stroke_width=width)
+
+
+def tray():
+    """The dealer's chips, seen from above."""
+    colours = ("#d33f49", "#2f6db5", "#2a9d5c", "#23232e", "#7b3fa0", "#e8821e")
+    tubes = ""
+    for i, colour in enumerate(colours):
+        x = 20 + i * 54
+        tubes += rect(x, 14, 48, 92, 10, "#000", opacity=0.45)
+        tubes += "".join(rect(x + 4, 20 + k * 9, 40, 8, 3, colour) + rect(x + 18, 20 + k * 9, 12, 8, 0, "#fff", opacity=0.85) for k in range(9))
+    return rect(2, 2, 356, 116, 20, "#2a1a10", stroke=GOLD, stroke_opacity=0.6, stroke_width=3) + tubes + rect(2, 2, 356, 116, 20, "url(#shine)", opacity=0.5)
 
 
 def pictures():
+    yield Picture("table/spot", 132, 132, spot(CREAM, 4, 0.6))
+    yield Picture("table/spot-lit", 132, 132, circle(66, 66, 60, "none", stroke=GOLD, stroke_width=8, opacity=0.6, filter="url(#blur2)") + spot(GOLD, 6, 1))
+    yield Picture("table/spot-jackpot", 132, 132, circle(66, 66, 61, "#7a1022", fill_opacity=0.75, stroke="url(#gold)", stroke_width=5) + path(star(66, 68, 34, 14), GOLD, opacity=0.35))
+    yield Picture("table/spot-square", 132, 132, rect(4, 4, 124, 124, 20, "#000", fill_opacity=0.16, stroke=CREAM, stroke_opacity=0.6, stroke_width=4), (26, 26, 26, 26))
+    yield Picture("table/tray", 360, 120, tray())
+    yield Picture("table/shoe", 200, 160, rect(8, 20, 184, 132, 20, "#000", opacity=0.4) + rect(8, 10, 184, 132, 20, "#1b1d24", stroke=GOLD, stroke_opacity=0.7, stroke_width=3))
+    yield Picture("table/discard", 196, 268, rect(3, 3, 190, 262, 20, "#000", fill_opacity=0.2, stroke=CREAM, stroke_opacity=0.35, stroke_width=3, stroke_dasharray="14 10"))
+    yield Picture("table/trail", 64, 64, circle(32, 32, 32, "url(#glare)"))
+    yield Picture("table/spark", 64, 64, circle(32, 32, 20, "url(#glare)") + path(star(32, 32, 31, 4, 4), "#fff"))
+    yield Picture("table/pointer", 80, 96, path("M40 92L8 52H26V8H54V52H72Z", "url(#gold)", stroke="#6e4c10", stroke_width=4, stroke_linejoin="round"))
+    yield Picture("table/ray", 512, 512, around(12, path("M256 256L226 0H286Z", "url(#beam)"), 256, 256))
+    yield Picture("table/confetti", 24, 32, rect(3, 3, 18, 26, 3, "#fff"))
+    for letters, colour in (("D", PAPER), ("SB", "#7fb4ea"), ("BB", "#f0c32e")):
+        yield Picture(f"table/badge-{letters.lower()}", 56, 56, circle(28, 30, 25, "#000", opacity=0.4) + circle(28, 27, 25, colour, stroke=INK, stroke_width=2) + text(28, 37 if len(letters) == 1 else 35, letters, 30 if len(letters) == 1 else 23, INK))
     for name, colours in FELTS.items():
-        yield Picture(f"table/felt-{name}", 2600, 1080, felt(*colours), scale=0.5)
+        yield Picture(f"table/felt-{name}", 2400, 1080, felt(*colours), scale=0.5)

@@ -30,6 +30,10 @@ def toggle(colour, knob):
             + circle(knob, 32, 24, "#000", opacity=0.3, filter="url(#blur2)") + circle(knob, 30, 24, CREAM))
 
 
+def box():
+    return rect(2, 2, 52, 52, 14, INK, fill_opacity=0.6, stroke=GOLD, stroke_opacity=0.6, stroke_width=3)
+
+
 def pictures():
     for name, colour in {"green": GREEN, "red": RED, "grey": GREY, "gold": "#dfae43", "blue": BLUE}.items():
         yield Picture(f"ui/button-{name}", 160, 112, button(colour), (56, 54, 56, 54))
@@ -41,8 +45,8 @@ def pictures():
     yield slab("ui/tab-on", 112, 76, 38, GOLD)
     yield slab("ui/tab-off", 112, 76, 38, "#000", fill_opacity=0.32)
     yield slab("ui/field", 64, 64, 18, "#06100c", fill_opacity=0.6, **HAIRLINE)
-    for name, fill, rim in (("normal", INK, GOLD), ("red", "#8d1f2b", "#ff9a8f"), ("push", "#2b4f7c", "#a9cdf5")):
-        yield slab(f"ui/label-{name}", 96, 58, 29, fill, fill_opacity=0.88, stroke=rim, stroke_opacity=0.5, stroke_width=2)
+    for name, fill, rim in (("label", INK, GOLD), ("label-red", "#8d1f2b", "#ff9a8f"), ("label-push", "#2b4f7c", "#a9cdf5"), ("label-gold", "#b07d1c", "#fff0bf")):
+        yield slab(f"ui/{name}", 96, 58, 29, fill, fill_opacity=0.88, stroke=rim, stroke_opacity=0.5, stroke_width=2)
     yield slab("ui/white", 48, 48, 16, "#fff")
     yield Picture("ui/pixel", 4, 4, rect(0, 0, 4, 4, 0, "#fff"), scale=1)
     yield Picture("ui/circle", 128, 128, circle(64, 64, 63.5, "#fff"))
@@ -53,4 +57,11 @@ def pictures():
     yield Picture("ui/knob", 72, 72, circle(36, 39, 30, "#000", opacity=0.4, filter="url(#blur2)") + circle(36, 36, 30, CREAM))
     yield slab("ui/slider-track", 32, 12, 6, GREY)
     yield slab("ui/slider-fill", 32, 12, 6, GOLD)
-    yield slab("ui/shadow", 96, 96, 30, "#000", border=44)
+    yield Picture("ui/shadow", 160, 160, rect(32, 32, 96, 96, 24, "#000", filter="url(#blur12)", opacity=0.6), (76, 76, 76, 76))
+    yield slab("ui/bubble", 96, 80, 32, CREAM, stroke=GOLD, stroke_width=3)
+    yield Picture("ui/check-empty", 56, 56, box())
+    yield Picture("ui/check", 56, 56, box() + rect(2, 2, 52, 52, 14, GREEN) + line("M14 29L24 39L43 18", "#fff", 6))
+    yield Picture("ui/badge", 44, 44, circle(22, 22, 20, RED, stroke=CREAM, stroke_width=3), (21, 21, 21, 21))
+    yield Picture("ui/star", 64, 64, path(star(32, 34, 29, 13), "url(#gold)", stroke="#8d6518", stroke_width=2, stroke_linejoin="round"))
+    yield Picture("ui/star-empty", 64, 64, path(star(32, 34, 29, 13), INK, fill_opacity=0.5, stroke=GOLD, stroke_opacity=0.6, stroke_width=2.5, stroke_linejoin="round"))
+    yield Picture("ui/spinner", 96, 96, "".join(group(rect(-4.5, -44, 9, 22, 4.5, GOLD, opacity=round(0.12 + 0.88 * i / 11, 2)), x=48, y=48, turn=30 * i) for i in range(12)))

@@ -1,0 +1,141 @@
+"""One picture a game for the chooser: a scrap of its felt, its cards as they lie, and a golden token with its mark."""
+from art import cards, chips, icons, slot
+from art.paint import *
+from art.table import FELTS
+
+SIZE = 256
+FAN, ROW = "fan", "row"
+
+# scene name in lower case: felt, layout, cards (a dot is a card face down), mark: an icon's name or a short text
+GAMES = {
+    "kavari": ("green", FAN, "as ks", "star"),
+    "bonussix": ("purple", FAN, "9h th jh qh kh ah", "6"),
+    "studpoker": ("teal", FAN, "kd kc 7s 4h 2c", "palm"),
+    "blackjack": ("green", FAN, "as jh", "21"),
+    "banluck": ("red", FAN, "ah ad", "coin"),
+    "stud5": ("navy", ROW, ". 9c 9s", "5"),
+    "texasholdem": ("blue", FAN, "qs qh", "chips"),
+    "sicbo": ("red", "dice", "5 3 6", ""),
+    "baccarat": ("burgundy", ROW, "4s 5h", "9"),
+    "letitride": ("orange", ROW, "ts td .", "up"),
+    "misstud": ("navy", FAN, "jc js . . .", "wheel"),
+    "hilo": ("purple", FAN, "7d", "up-down"),
+    "spanish21": ("orange", FAN, "6s 7s 8s", "sun"),
+    "threecardpoker": ("green", FAN, "js qs ks", "3"),
+    "horserace": ("olive", "suits", "s h c d", "horse"),
+    "videopoker": ("blue", "screen", "tc jc qc kc ac", ""),
+    "ultimatetexasholdem": ("burgundy", FAN, "ac kc", "crown"),
+    "caribbeanblackjack": ("teal", FAN, "ad kd", "palm"),
+    "highcardflush": ("blue", FAN, "3h 6h 8h jh ah", "heart"),
+    "omahapoker": ("teal", FAN, "as kd ks ad", "chips"),
+    "reddog": ("red", "gap", "5c jd", "paw"),
+    "threecardholdem": ("olive", FAN, "8c 9c tc", "chips"),
+    "luckyladyblackjack": ("burgundy", FAN, "qh qh", "20"),
+    "casinowar": ("black", FAN, "ks 6d", "swords"),
+    "blackjacktrainer": ("navy", FAN, "as 7d", "bulb"),
+    "threecardblackjack": ("black", FAN, "ac 5d 5s", "21"),
+    "crazyfourpoker": ("orange", FAN, "8s 8h 8c 8d", "lightning"),
+    "pokerwar": ("olive", FAN, "ah kh qh", "swords"),
+    "ruvelle": ("red", "roulette", "", ""),
+    "paigowpoker": ("red", "paigow", "kh kd 9s 9c 5d as qs", ""),
+    "crisscrosspoker": ("purple", "cross", "td js qh kc 9d", ""),
+    "fourcardpoker": ("black", FAN, "as ah ac ad", "4"),
+    "ninecardfortuneflush": ("teal", "grid", "2d 5d 7d 8d td jd . . .", "9"),
+    "threecardrummy": ("green", FAN, "3h 4h 5h", "equal"),
+    "flushrush": ("blue", FAN, "4d 7d td qd", "lightning"),
+}
+
+
+def card(name, x, y, scale, turn=0):
+    """A card with its shadow, its middle at x, y."""
+    drawing = cards.back(*cards.BACKS["back"]) if name == "." else cards.face(name[0], name[1])
+    shadow = rect(-3, 5, 184, 250, 16, "#000", opacity=0.28)
+    return group(group(shadow, drawing, x=-89, y=-125), x=x, y=y, scale=scale, turn=turn)
+
+
+def fan(names):
+    """Held like a hand: the cards turn about a point below them."""
+    count = len(names)
+    scale, step = (0.62, 0) if count == 1 else (0.60, 20) if count == 2 else (0.56, 17) if count == 3 else (0.50, 62 / count)
+    reach, drawing = 170, ""
+    for i, name in enumerate(names):
+        turn = (i - (count - 1) / 2) * step
+        angle = math.radians(turn)
+        drawing += card(name, 122 + reach * math.sin(angle), 288 - reach * math.cos(angle), scale, f"{turn:.1f}")
+    return drawing
+
+
+def row(names):
+    gap = 84 if len(names) == 2 else 60
+    return "".join(card(name, 128 + (i - (len(names) - 1) / 2) * gap, 118, 0.52 if len(names) == 2 else 0.46) for i, name in enumerate(names))
+
+
+def spread(places, scale):
+    return lambda names: "".join(card(name, x, y, scale) for name, (x, y) in zip(names, places))
+
+
+def dice(faces):
+    places = ((82, 92, -12), (176, 84, 9), (130, 174, 4))
+    return "".join(group(slot.die(int(face)), x=x - 43, y=y - 43, scale=0.86) for face, (x, y, _) in zip(faces, places))
+
+
+def suits(names):
+    lanes = "".join(rect(24, 30 + i * 50, 208, 42, 21, "#000", opacity=0.28) + circle(60 + (96, 140, 34, 70)[i], 51 + i * 50, 23, PAPER)
+                    + suit(name, 60 + (96, 140, 34, 70)[i], 51 + i * 50, 28) for i, name in enumerate(names))
+    return lanes + path("M30 26V232", stroke="#fff", stroke_opacity=0.5, stroke_width=4, stroke_dasharray="8 8")
+
+
+def screen(names):
+    return (rect(22, 40, 212, 150, 20, "#0a1526") + rect(22, 40, 212, 150, 20, "none", stroke="url(#gold)", stroke_width=6)
+            + "".join(card(name, 54 + i * 37, 108, 0.25) for i, name in enumerate(names))
+            + "".join(rect(36 + i * 38, 158, 32, 14, 7, "url(#gold)") for i in range(5))
+            + rect(58, 200, 140, 20, 10, "#000", opacity=0.35))
+
+
+def roulette(_):
+    pockets = ""
+    for i in range(18):
+        a, b = (2 * math.pi * (i + k) / 18 for k in (0, 1))
+        pockets += path(f"M128 128L{128 + 88 * math.sin(a):.2f} {128 - 88 * math.cos(a):.2f}A88 88 0 0 1 {128 + 88 * math.sin(b):.2f} {128 - 88 * math.cos(b):.2f}Z",
+                        "#0f7a48" if i == 0 else "#b5202e" if i % 2 else "#15171d")
+    spokes = around(4, line("M128 128V96", "url(#gold)", 7) + circle(128, 94, 6.5, "url(#gold)"), 128, 128, 45)
+    return (circle(128, 134, 102, "#000", opacity=0.35) + circle(128, 128, 102, "#5a2f16") + circle(128, 128, 102, "none", stroke="url(#gold)", stroke_width=5)
+            + pockets + around(18, path("M128 40V76", stroke=GOLD, stroke_width=1.6), 128, 128) + circle(128, 128, 88, "none", stroke=GOLD, stroke_width=3)
+            + circle(128, 128, 54, "#6d3b1d", stroke=GOLD, stroke_width=3) + circle(128, 128, 53, "url(#round)") + spokes + circle(128, 128, 13, "url(#gold)")
+            + circle(177, 72, 8, "#fff"))
+
+
+LAYOUTS = {
+    FAN: fan, ROW: row, "dice": dice, "suits": suits, "screen": screen, "roulette": roulette,
+    "gap": spread(((70, 112), (186, 112)), 0.5),
+    "cross": spread(((128, 58), (58, 128), (198, 128), (128, 198), (128, 128)), 0.29),
+    "grid": spread([(66 + x * 62, 52 + y * 72) for y in range(3) for x in range(3)], 0.27),
+    "paigow": spread([(48 + i * 40, 170) for i in range(5)] + [(96, 70), (150, 70)], 0.36),
+}
+
+
+def token(mark):
+    """The golden disc in the lower right corner."""
+    if not mark:
+        return ""
+    if mark in icons.ICONS:
+        outline, filled = icons.ICONS[mark]
+        sign = group(line(outline, INK, 5.5), path(filled, INK), x=176, y=176, scale=0.75)
+    else:
+        sign = text(200, 217, mark, 48 if len(mark) == 1 else 42, INK, letter_spacing=-1)
+    return (circle(200, 205, 40, "#000", opacity=0.35) + circle(200, 200, 40, "url(#gold)") + circle(200, 200, 38.5, "none", stroke="#8d6518", stroke_width=3)
+            + circle(200, 200, 34, "none", stroke="#fff6d0", stroke_width=1.6, stroke_opacity=0.8) + sign)
+
+
+def tile(felt, layout, names, mark):
+    light, cloth, shade = FELTS[felt]
+    return (f'<defs><radialGradient id="scrap" cx="0.5" cy="0.4" r="0.8"><stop offset="0" stop-color="{light}"/><stop offset="0.6" stop-color="{cloth}"/>'
+            f'<stop offset="1" stop-color="{shade}"/></radialGradient><clipPath id="tile"><rect x="4" y="4" width="248" height="248" rx="40"/></clipPath></defs>'
+            + rect(4, 4, 248, 248, 40, "url(#scrap)") + f'<g clip-path="url(#tile)">{path("M-20 70Q128 -10 276 70", stroke=GOLD, stroke_opacity=0.3, stroke_width=2)}'
+            + LAYOUTS[layout](names.split()) + token(mark) + "</g>"
+            + rect(5.5, 5.5, 245, 245, 38.5, "none", stroke=GOLD, stroke_opacity=0.75, stroke_width=3))
+
+
+def pictures():
+    for name, design in GAMES.items():
+        yield Picture(f"games/{name}", SIZE, SIZE, tile(*design))

@@ -1,0 +1,80 @@
+"""The slot machine's symbols and parts, and the dice."""
+from art.paint import *
+
+PIPS = {1: ((50, 50),), 2: ((27, 27), (73, 73)), 3: ((25, 25), (50, 50), (75, 75)), 4: ((27, 27), (73, 27), (27, 73), (73, 73)),
+        5: ((26, 26), (74, 26), (50, 50), (26, 74), (74, 74)), 6: ((27, 24), (73, 24), (27, 50), (73, 50), (27, 76), (73, 76))}
+
+
+def shine(d, opacity=0.35):
+    return path(d, "#fff", opacity=opacity)
+
+
+LEAF = path("M64 34C66 16 82 8 98 12C96 28 82 36 64 34Z", "#3fa35b") + path("M64 34Q80 24 94 15", stroke="#1f6b3a", stroke_width=2)
+STEM = path("M64 40Q62 24 68 12", stroke="#5c3a1e", stroke_width=5, stroke_linecap="round")
+
+
+def lobes(colour):
+    return around(4, path("M64 62C50 50 36 40 42 26C47 14 60 16 64 26C68 16 81 14 86 26C92 40 78 50 64 62Z", colour, stroke="#0d5a2d", stroke_width=2.5), 64, 62)
+
+
+# in a box of 128 x 128; the names are those of the game's symbols
+SYMBOLS = {
+    "aple": STEM + LEAF + path("M64 40C50 28 18 32 16 66C15 94 36 118 50 118C57 118 59 114 64 114C69 114 71 118 78 118C92 118 113 94 112 66C110 32 78 28 64 40Z", "#c9202f")
+            + path("M64 40C50 28 18 32 16 66C15 94 36 118 50 118C57 118 59 114 64 114C69 114 71 118 78 118C92 118 113 94 112 66C110 32 78 28 64 40Z", "url(#round)")
+            + shine("M28 64C28 50 36 42 46 42C38 50 34 58 34 72C30 72 28 68 28 64Z", 0.5),
+    "lemond": path("M14 76C10 46 40 22 72 26C84 27 92 24 102 18C112 20 114 32 108 40C118 66 98 102 62 104C46 105 38 104 28 110C16 108 12 96 18 88C15 84 14 80 14 76Z", "#f2c62c")
+              + path("M14 76C10 46 40 22 72 26C84 27 92 24 102 18C112 20 114 32 108 40C118 66 98 102 62 104C46 105 38 104 28 110C16 108 12 96 18 88C15 84 14 80 14 76Z", "url(#round)")
+              + shine("M28 68C30 50 46 38 62 37C50 44 38 54 36 72C32 76 28 74 28 68Z", 0.6) + group(LEAF, x=20, y=2, scale=0.8),
+    "orange": circle(64, 70, 48, "#ee8a1d") + circle(64, 70, 48, "url(#round)") + group(LEAF, x=0, y=-6) + path("M58 26Q64 30 70 26L66 34H62Z", "#2d7a44")
+              + "".join(circle(x, y, 1.8, "#b85f0c") for x, y in ((46, 92), (60, 100), (76, 96), (88, 84), (66, 84), (52, 78), (82, 70)))
+              + shine("M26 64C28 48 40 36 54 35C44 42 36 52 34 68C30 70 26 68 26 64Z", 0.5),
+    "watermelon": path("M8 46A58 58 0 0 0 120 46Z", "#1f7a42") + path("M15 46A50 52 0 0 0 113 46Z", "#e9f3cf") + path("M21 46A44 46 0 0 0 107 46Z", "#d8303f")
+                  + "".join(path(f"M{x} {y}q4 7 0 10q-4 -3 0 -10", "#1b1410") for x, y in ((40, 54), (64, 54), (88, 54), (52, 68), (76, 68), (64, 78)))
+                  + shine("M8 46H120V51H8Z", 0.35),
+    "brasperi": "".join(circle(x, y, 13.5, "#b3174f") + circle(x, y, 13.5, "url(#round)") + circle(x - 4, y - 5, 3, "#fff", opacity=0.5)
+                        for x, y in ((36, 54), (64, 50), (92, 54), (30, 74), (52, 72), (76, 72), (98, 74), (42, 92), (64, 94), (86, 92), (54, 110), (74, 110)))
+                + path("M64 44C50 48 36 44 28 34C40 34 46 32 52 26C48 20 48 14 50 10C58 14 62 18 64 24C66 18 70 14 78 10C80 14 80 20 76 26C82 32 88 34 100 34C92 44 78 48 64 44Z", "#3fa35b"),
+    "clover": path("M64 62Q70 96 88 116", stroke="#15803c", stroke_width=8, stroke_linecap="round") + lobes("#23a455") + lobes("url(#round)") + circle(64, 62, 4, "#0d5a2d"),
+    "bell": path("M64 10A9 9 0 0 1 72 22C94 28 96 50 98 70C99 84 106 90 112 98H16C22 90 29 84 30 70C32 50 34 28 56 22A9 9 0 0 1 64 10Z", "url(#gold)", stroke="#8d6518", stroke_width=2.5)
+            + circle(64, 108, 11, "#a97a22") + path("M31 74H97", stroke="#8d6518", stroke_width=4) + shine("M42 68C43 48 46 36 56 31C52 42 50 54 50 68Z", 0.65),
+    "seven": path("M20 14H110V36C84 56 72 82 70 116H38C40 86 54 62 76 44H20Z", "#c9142b", stroke="url(#gold)", stroke_width=6, stroke_linejoin="round")
+             + path("M20 14H110V36C84 56 72 82 70 116H38C40 86 54 62 76 44H20Z", "url(#shine)"),
+    "diamond": path("M34 20H94L120 50L64 114L8 50Z", "#5cc4ee") + path("M34 20L44 50H8ZM94 20L84 50H120Z", "#a6e4fb") + path("M34 20H64L44 50ZM94 20H64L84 50Z", "#d9f6ff")
+               + path("M64 20L44 50H84Z", "#8fdaf8") + path("M8 50H44L64 114Z", "#3c9fd0") + path("M120 50H84L64 114Z", "#2a7fb0")
+               + path("M34 20H94L120 50L64 114L8 50ZM8 50H120M44 50L64 114L84 50L64 20Z", stroke="#f2fcff", stroke_width=2, stroke_linejoin="round", stroke_opacity=0.85),
+    "logo": circle(64, 64, 54, "#7a1022") + circle(64, 64, 54, "url(#round)") + circle(64, 64, 53, "none", stroke="url(#gold)", stroke_width=7)
+            + suit("s", 64, 66, 62, "url(#gold)"),
+}
+
+
+def die(number):
+    red = number in (1, 4)
+    return (rect(4, 8, 92, 92, 20, "#000", opacity=0.3) + rect(3, 3, 94, 94, 20, "#cfc6ae") + rect(3, 2, 94, 92, 20, PAPER)
+            + "".join(circle(x, y - 2, 15 if number == 1 else 9.5, RED_SUIT if red else BLACK_SUIT) for x, y in PIPS[number]))
+
+
+def lamp(lit):
+    light = circle(32, 32, 30, "url(#halo)") if lit else ""
+    return light + circle(32, 32, 15, "#ffe9a8" if lit else "#6b4a1a", stroke="#8d6518", stroke_width=3) + circle(27, 27, 4, "#fff", opacity=0.8 if lit else 0.25)
+
+
+def cabinet():
+    """Round a window of 3 x 3 cells of 160, whose middle is the picture's."""
+    window = "".join(rect(64 + i * 168, 64, 160, 488, 14, PAPER) + rect(64 + i * 168, 64, 160, 488, 14, "url(#reel)") for i in range(3))
+    return ('<defs><linearGradient id="reel" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-opacity="0.5"/><stop offset="0.22" stop-opacity="0.05"/>'
+            '<stop offset="0.78" stop-opacity="0.05"/><stop offset="1" stop-opacity="0.5"/></linearGradient></defs>'
+            + rect(4, 4, 616, 608, 48, "#7a1022") + rect(4, 4, 616, 608, 48, "url(#shine)") + rect(7, 7, 610, 602, 45, "none", stroke="url(#gold)", stroke_width=7)
+            + rect(44, 44, 536, 528, 26, "#26070d", stroke=GOLD, stroke_width=4) + window)
+
+
+def pictures():
+    for name, drawing in SYMBOLS.items():
+        yield Picture(f"slot/{name}", 128, 128, drawing)
+    yield Picture("slot/cabinet", 624, 616, cabinet())
+    yield Picture("slot/lamp-on", 64, 64, lamp(True))
+    yield Picture("slot/lamp-off", 64, 64, lamp(False))
+    yield Picture("slot/lever", 32, 200, rect(6, 2, 20, 196, 10, "#9aa5a8") + rect(6, 2, 20, 196, 10, "url(#round)") + rect(10, 6, 5, 188, 2.5, "#fff", opacity=0.5))
+    yield Picture("slot/lever-knob", 80, 80, circle(40, 40, 37, "#c9142b") + circle(40, 40, 37, "url(#round)") + ellipse(29, 25, 9, 6, "#fff", opacity=0.55))
+    yield Picture("slot/arrow", 64, 80, path("M6 8L58 40L6 72Z", "url(#gold)", stroke="#8d6518", stroke_width=4, stroke_linejoin="round"))
+    for number in PIPS:
+        yield Picture(f"dice/{number}", 100, 104, die(number))
