@@ -11,7 +11,7 @@
 #include <string>
 #include <vector>
 
-#include "app/values/GameType.h"
+#include "app/values/GameCatalogue.h"
 #include "cards/Card.h"
 #include "engine/base/Decimal.h"
 
@@ -29,7 +29,7 @@ class UserController {
   // The money exactly as given, for corrections.
   void SetMoney(const Decimal& value);
   const Decimal& HighestMoney() const { return _highestMoney; }
-  void HighestMoney(Decimal value);
+  void HighestMoney(const Decimal& value);
   // The player chose a bankroll: the rest of the money is kept outside it. Not for stakes and wins.
   void SetBankRoll(const Decimal& value);
   // The bankroll chosen last, for this run of the game.

@@ -1,0 +1,42 @@
+// One message box. Each opening is answered once: by OK, by cancel, or by its end of time, which counts as cancel.
+#pragma once
+
+#include <functional>
+#include <string>
+
+#include "engine/view/Widgets.h"
+
+class DialogItem : public Component {
+ public:
+  using Action = std::function<void()>;
+  struct Data {
+    std::string message;
+    float timeHide = 0;  // seconds until it closes by itself; 0 waits for an answer
+    Action callback;
+    bool isTwoButton = false;
+    Action cancelCallback;
+    int fontSize = 0;     // 0: the usual one
+    std::string textYes;  // captions, where they aren't OK and CANCEL
+    std::string textNo;
+  };
+
+  // Builds the box on its object. `extra` is the caption of a further button above the others.
+  void Layout(const std::string& extra = "", Action onExtra = {});
+
+  void SetData(const Data& data);
+  void OnClickOK();
+  void OnClickCancel();
+  void OnCancel();
+
+ private:
+  void Close(const Action& answer);
+
+  Label* _text = nullptr;
+  Label* _yesButtonText = nullptr;
+  Label* _noButtonText = nullptr;
+  Object* _oneButtonPanel = nullptr;
+  Object* _twoButtonPanel = nullptr;
+  Action _okCallback, _cancelCallback;
+  bool _open = false;
+  Running _autoClose;
+};

@@ -1,0 +1,21 @@
+// What the shell asks of the table that is being played. The base of all scene controllers derives from it; between
+// tables there is none, and the functions without an object answer for that case.
+#pragma once
+
+#include "engine/scene/Component.h"
+
+class RunningTable : public Component {
+ public:
+  // The factor by which the table's animations last longer.
+  virtual float GetGameSpeed() { return 1; }
+  // Whether dialogs may offer the refill pack here.
+  virtual bool WillShowRefillPack() { return false; }
+
+  static float GameSpeed() { return _current ? _current->GetGameSpeed() : 1; }
+  static bool ShowsRefillPack() { return _current && _current->WillShowRefillPack(); }
+
+  void Awake() override { _current = this; }
+
+ private:
+  inline static Ref<RunningTable> _current;
+};

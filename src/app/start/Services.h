@@ -1,0 +1,30 @@
+// What the shell needs of the services that stand above it: advertising, purchases, cloud and analytics. They fill
+// these in when the game starts; without them everything can still be played.
+//
+//   Services::Current().openCloud = [] { ServerDataManager::Init(false); };
+#pragma once
+
+#include <functional>
+#include <string>
+
+#include "app/values/GameCatalogue.h"
+
+struct Services {
+  // Told of every game that is opened, while the old scene still runs.
+  std::function<void(bool isFromStatPanel)> logOpenGame = [](bool) {};
+  // The game whose advertisements a one-game edition shows.
+  std::function<void(GameType game)> setAdsId = [](GameType) {};
+  std::function<void()> openCloud = [] {};
+  std::function<void()> showOutOfMoneyAd = [] {};
+
+  // Whether the running edition sells refill packs for this game.
+  std::function<bool(GameType game)> hasRefillPack = [](GameType) { return false; };
+  // Buys one and answers once, on the main thread. A pack that was paid for has then been credited with
+  // UserController::AddRefillPack; after a failure `text` tells why.
+  using Bought = std::function<void(bool isPaid, const std::string& text)>;
+  std::function<void(GameType game, Bought answer)> buyRefillPack = [](GameType, const Bought& answer) {
+    answer(false, "Product null");
+  };
+
+  static Services& Current();
+};
