@@ -1,0 +1,11 @@
+// The links out of the game. They belong to whoever publishes it.
+#pragma once
+
+namespace UrlDefine {
+
+inline constexpr const char* ANDROID_APP_LINK = "https://example.com/store/casino";
+inline constexpr const char* MESSAGE_REQUEST = "https://example.com/chat";
+inline constexpr const char* APP_PAGE = "https://example.com/store/developer";
+inline constexpr const char* ISOLATE_SPANISH21 = "https://example.com/store/spanish21";
+
+}  // namespace UrlDefine
