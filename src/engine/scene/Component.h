@@ -20,6 +20,8 @@ class Component : public Tracked {
   // The object that this component belongs to.
   Object* Owner() const { return _object; }
 
+  // As soon as it belongs to its object, still within Add.
+  virtual void OnAdd() {}
   virtual void Awake() {}
   virtual void OnEnable() {}
   virtual void Start() {}

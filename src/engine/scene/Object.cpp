@@ -107,6 +107,7 @@ void Object::Adopt(std::unique_ptr<Component> component) {
   component->_object = this;
   _components.push_back(std::move(component));
   World::_newComponents = true;
+  _components.back()->OnAdd();
 }
 
 void Object::SetActive(bool active) {
