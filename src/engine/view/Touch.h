@@ -2,9 +2,10 @@
 // in the tree, isn't touchable, the touch is lost there. One finger at a time plays; others are ignored.
 #pragma once
 
-#include "engine/scene/Object.h"
+#include "engine/view/Graphic.h"
 
-// A component that answers to touches. The touched graphic's object is asked first, then its parents.
+// A component that answers to touches. The touched graphic's object is asked first, then its parents. A plain
+// Touchable keeps touches from whatever stands above it in the tree.
 class Touchable : public Component {
  public:
   virtual void OnTouchDown(Vec2) {}
@@ -18,6 +19,16 @@ class Touchable : public Component {
   virtual void OnTouchLost() {}
 };
 
+// Catches touches and draws nothing. A finger needs room: where its object is smaller than that, the area is
+// larger, but it never takes a touch from a neighbour that answers.
+class TouchArea : public Graphic {
+ public:
+  static constexpr float kFinger = 96;
+  TouchArea() { _catchesTouches = true; }
+  void Draw(Painter&) const override {}
+  bool Covers(Vec2 point) const override;
+};
+
 class Touch {
  public:
   // Points of the canvas.
@@ -26,6 +37,8 @@ class Touch {
   static void Up(Vec2 point);
   // The topmost object that would get a touch there; null when nothing catches it.
   static Object* At(Vec2 point);
+  // Whether the object and all above it are shown and touchable.
+  static bool Reaches(const Object* object);
   // Lets go of the finger, as when a scene changes.
   static void Cancel();
 };
