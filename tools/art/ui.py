@@ -25,9 +25,12 @@ def disc(size, rim=HAIRLINE):
     return circle(size / 2, size / 2, size / 2 - 1, INK, fill_opacity=0.66, **rim)
 
 
+def toggle_track(colour):
+    return rect(0, 0, 112, 60, 30, colour) + rect(1, 1, 110, 58, 29, "none", stroke="#000", stroke_opacity=0.22, stroke_width=2)
+
+
 def toggle(colour, knob):
-    return (rect(0, 0, 112, 60, 30, colour) + rect(1, 1, 110, 58, 29, "none", stroke="#000", stroke_opacity=0.22, stroke_width=2)
-            + circle(knob, 32, 24, "#000", opacity=0.3, filter="url(#blur2)") + circle(knob, 30, 24, CREAM))
+    return (toggle_track(colour) + circle(knob, 32, 24, "#000", opacity=0.3, filter="url(#blur2)") + circle(knob, 30, 24, CREAM))
 
 
 def box():
@@ -52,6 +55,7 @@ def pictures():
     yield Picture("ui/circle", 128, 128, circle(64, 64, 63.5, "#fff"))
     yield Picture("ui/ring", 128, 128, circle(64, 64, 58, "none", stroke="#fff", stroke_width=10))
     yield Picture("ui/round-button", 96, 96, disc(96))
+    yield Picture("ui/toggle-track", 112, 60, toggle_track("#fff"))  # takes its colour in the game, where the knob slides
     yield Picture("ui/toggle-on", 112, 60, toggle(GREEN, 82))
     yield Picture("ui/toggle-off", 112, 60, toggle(GREY, 30))
     yield Picture("ui/knob", 72, 72, circle(36, 39, 30, "#000", opacity=0.4, filter="url(#blur2)") + circle(36, 36, 30, CREAM))

@@ -18,9 +18,10 @@ namespace Build {
 Object* Group(Object* parent, Vec2 place = {}, const std::string& name = "");
 Image* Picture(Object* parent, const std::string& picture, Vec2 place, Vec2 size = {});  // 0, 0: its own size
 Image* Plate(Object* parent, Vec2 place, Vec2 size, const std::string& picture = "ui/plate");
+// One line, or with a width as many as it takes. It stands to the right of its place, to the left or around it.
 Label* Text(Object* parent, const std::string& text, Vec2 place, float fontSize, Color color = kCream,
             Align align = Align::Center, float width = 0);
-// A heading: golden capitals, spaced.
+// Golden, heavy and spaced: write it in capitals.
 Label* Heading(Object* parent, const std::string& text, Vec2 place, float fontSize = 44);
 
 // ---- things to touch
@@ -28,7 +29,7 @@ using Action = std::function<void()>;
 Button* Push(Object* parent, const std::string& caption, Vec2 place, Vec2 size, Action action,
              const std::string& color = "green");  // green, red, grey, gold, blue
 Button* IconButton(Object* parent, const std::string& icon, Vec2 place, Action action);
-// Any object becomes a button; a picture on it gets the touches.
+// Any object becomes a button. Give it a `face` to have something sink under the finger.
 Button* MakeButton(Object* object, Action action);
 Toggle* Switch(Object* parent, Vec2 place, bool on, std::function<void(bool)> changed = nullptr);
 Toggle* Check(Object* parent, Vec2 place, bool on, std::function<void(bool)> changed = nullptr);
@@ -46,7 +47,7 @@ DropDown Choice(Object* parent, const std::vector<std::string>& choices, int cho
                 std::function<void(int)> changed);
 
 // ---- panels
-// Darkens everything behind and takes its touches; `tapped` may close the panel.
+// Darkens everything behind and takes its touches; `tapped` may close the panel. Panels on it keep their own.
 Object* Mask(Object* parent, Action tapped = nullptr);
 // The pop-up plate with its heading, and a cross when `close` is given.
 Object* Panel(Object* parent, const std::string& heading, Vec2 size, Action close = nullptr);
