@@ -18,54 +18,72 @@ CROWN = "M12 84L4 30L30 50L50 14L70 50L96 30L88 84Z"
 
 
 def tones(name):
-    """A suit's main tone and its second one, for clothes beside hair."""
-    return (RED_SUIT, "#8c0d22") if name in "hd" else (BLACK_SUIT, "#41586c")
+    """A suit's main tone and a second one, for hair beside cloth."""
+    return (RED_SUIT, "#7d0a1e") if name in "hd" else (BLACK_SUIT, "#3d5266")
 
 
-def eyes(y, apart=10):
-    return circle(-apart, y, 2.8, INK) + circle(apart, y, 2.8, INK)
+# A head seen from the side, looking left; the courts share it.
+PROFILE = ("M-12 34C-18 41 -20 47 -18.5 54C-21 60 -27 66 -30.5 70.5C-31 73.5 -27 74 -24 74.5C-24.5 76.5 -27.5 77.5 -27 80C-26.5 81 -24.5 81 -23.5 81.5"
+           "C-25.5 83 -26.5 84.5 -25 87C-23.5 89 -25.5 91 -25 95C-23.5 102 -13 104 -3 100C0 106 -2 114 -8 122L28 124C20 108 21 90 24 70L18 34Z")
+
+
+def head(colour, brow=True):
+    features = "M-20 60.5Q-15 57.5 -9 60.5M-14 62.5L-15.5 59" + ("M-20 53.5Q-14 49.5 -6 53" if brow else "")
+    return path(PROFILE, SKIN, stroke=colour, stroke_width=1.6, stroke_linejoin="round") + line(features, colour, 2.4) + line("M-24 81.5L-18 81", colour, 1.6)
+
+
+def robe(outline, name):
+    """Cloth with a golden hem and the suit's mark on the breast."""
+    return path(outline, tones(name)[0]) + suit(name, 8, 140, 14, GOLD)
 
 
 def king(name):
     main, second = tones(name)
-    return (path("M-74 152C-74 122 -50 112 -24 106H24C50 112 74 122 74 152Z", main)
-            + path("M-30 104L0 140L30 104L42 112L0 158L-42 112Z", GOLD)
-            + path("M-33 40H33V82C33 92 24 100 0 100C-24 100 -33 92 -33 82Z", second)
-            + path("M-25 40H25V72C25 90 12 98 0 98C-12 98 -25 90 -25 72Z", SKIN)
-            + path("M-33 62C-22 74 -14 70 0 70C14 70 22 74 33 62C36 92 20 112 0 124C-20 112 -36 92 -33 62Z", second)
-            + path("M-8 81Q0 87 8 81", stroke=SKIN, stroke_width=3.5, stroke_linecap="round")
-            + eyes(56) + line("M-16 49H-6M6 49H16", second, 3.5)
-            + path("M-33 44L-39 12L-19 25L0 2L19 25L39 12L33 44Z", "url(#gold)", stroke="#a67a24", stroke_width=1.5, stroke_linejoin="round")
-            + circle(-39, 11, 4.5, main) + circle(0, 1, 5, main) + circle(39, 11, 4.5, main)
-            + path("M-33 44L-35 35H35L33 44Z", main))
+    return (path("M6 40C34 38 42 58 38 82C36 98 42 108 34 120L4 118Z", second)
+            + robe("M-60 158C-58 136 -44 124 -22 116L34 112C54 118 68 132 70 158Z", name)
+            + head(second)
+            + path("M-26 114C-10 125 20 123 36 107L44 116C24 137 -16 139 -35 121Z", "#fff6e2", stroke=GOLD, stroke_width=1.6)
+            + "".join(ellipse(x, y, 1.5, 2.8, main) for x, y in ((-23, 122), (-8, 128), (8, 128), (23, 123), (35, 115)))
+            + path("M0 38C2 50 8 54 10 62H30V36Z", second)
+            + path("M12 58C13 70 8 78 -4 78C-10 78 -14 73 -21 74C-28 75 -32 78 -34 84C-29 82 -25 83 -22 82C-26 86 -30 88 -31 96C-32 110 -24 120 -12 128C2 122 20 108 26 84L24 56Z", second)
+            + line("M-24 92C-24 104 -19 112 -13 118M-14 88C-15 100 -12 108 -8 113M-3 88C-3 98 0 102 3 104M8 82C9 90 11 92 14 93", GOLD, 1.7)
+            + line("M30 62C33 76 29 90 33 104", GOLD, 1.7)
+            + crown("M-19 44L-28 8L-11 22L1 -3L14 20L33 4L31 40Q6 33 -19 44Z", ((-28, 7), (1, -5), (33, 3)), main)
+            + path("M-20 45Q6 33 31 41L31.5 33Q6 25 -21.5 37Z", main, stroke=GOLD, stroke_width=1.6)
+            + "".join(circle(x, y, 2.2, GOLD) for x, y in ((-9, 36.5), (5, 33.5), (19, 34))))
 
 
 def queen(name):
     main, second = tones(name)
-    return (path("M0 26C-34 26 -40 52 -38 76C-36 96 -50 104 -46 122C-30 134 30 134 46 122C50 104 36 96 38 76C40 52 34 26 0 26Z", second)
-            + path("M-66 152C-64 126 -42 116 -16 110H16C42 116 64 126 66 152Z", main)
-            + path("M-9 84H9V108C9 114 20 114 26 116C20 134 8 140 0 142C-8 140 -20 134 -26 116C-20 114 -9 114 -9 108Z", SKIN)
-            + path("M-24 54C-24 42 -12 36 0 36C12 36 24 42 24 54C24 78 12 94 0 94C-12 94 -24 78 -24 54Z", SKIN)
-            + path("M-25 62C-24 46 -10 44 2 36C10 46 24 46 25 62C32 44 22 30 0 30C-22 30 -32 44 -25 62Z", second)
-            + eyes(64, 9.5) + line("M-14 61L-16.5 59M14 61L16.5 59", INK, 2)
-            + path("M-6 79Q-3 76 0 78Q3 76 6 79Q0 86 -6 79Z", RED_SUIT)
-            + path("M-27 34L-32 8L-16 20L-9 0L0 17L9 0L16 20L32 8L27 34Q0 26 -27 34Z", "url(#gold)", stroke="#a67a24", stroke_width=1.5, stroke_linejoin="round")
-            + "".join(circle(x, y, 4, main) for x, y in ((-32, 7), (-9, -1), (9, -1), (32, 7)))
-            + line("M-18 117Q0 132 18 117", GOLD, 3) + circle(0, 127, 5, GOLD))
+    return (path("M2 104C20 92 52 78 64 60C70 86 62 112 46 128L8 126Z", "#fff6e2", stroke=GOLD, stroke_width=1.8, stroke_linejoin="round")
+            + line("M22 116L58 76M28 120L63 88M34 123L62 101M14 112L46 84", GOLD, 1.5)
+            + circle(34, 56, 17, second) + line("M24 52Q34 42 44 54M26 62Q36 50 46 62", GOLD, 1.7)
+            + robe("M-54 158C-54 140 -42 128 -22 122C-8 136 12 136 28 120C50 124 64 136 66 158Z", name)
+            + head(second)
+            + path("M-28 128C-8 136 12 136 32 124L30 119C12 131 -8 131 -24 122Z", GOLD)
+            + path("M-14 44C-8 28 18 22 30 40C38 56 30 78 18 84C20 72 16 66 10 64C10 54 -2 50 -14 44Z", second)
+            + line("M-4 42C10 42 22 50 22 70M4 37C20 38 28 50 27 66", GOLD, 1.7)
+            + path("M-28.5 80.2L-24 79L-19 81L-24 84.5Z", RED_SUIT) + circle(13, 79, 3.2, GOLD) + path("M13 82L10 90H16Z", GOLD)
+            + line("M-6 113Q8 122 23 112", GOLD, 2.6) + circle(7, 121, 3.6, GOLD)
+            + crown("M-15 43L-25 18L-13 26L-10 6L0 21L9 1L15 20L29 9L28 34Q8 26 -15 43Z", ((-25, 17), (-10, 5), (9, 0), (29, 8)), main))
 
 
 def jack(name):
     main, second = tones(name)
-    return (path("M-66 152C-64 124 -44 114 -20 108H20C44 114 64 124 66 152Z", main)
-            + path("M-30 106L0 116L30 106L34 122L0 134L-34 122Z", GOLD)
-            + path("M-34 44C-36 70 -36 84 -32 96H32C36 84 36 70 34 44Z", second)
-            + path("M-10 84H10V108Q0 116 -10 108Z", mixed(SKIN, "#b98a5e", 0.35))
-            + path("M-24 44H24V64C24 86 12 98 0 98C-12 98 -24 86 -24 64Z", SKIN)
-            + path("M-24 44H24V56C10 56 -4 54 -10 48C-14 54 -20 58 -24 60Z", second)
-            + eyes(68) + line("M-6 83Q0 88 7 82", "#9c5b3c", 3)
-            + path("M20 24C28 -6 52 -14 62 -8C62 12 46 30 24 34Z", GOLD) + line("M24 32Q36 10 56 -3", "#a67a24", 2)
-            + path("M-42 40C-46 16 -22 4 2 8C26 10 42 22 40 40Z", main)
-            + path("M-38 38H38V48H-38Z", "url(#gold)"))
+    return (path("M10 44C38 42 42 60 38 76C36 90 42 96 36 104C24 108 12 106 8 100Z", second)
+            + robe("M-54 158C-54 138 -42 126 -20 118L32 114C52 120 64 134 66 158Z", name)
+            + head(second)
+            + path("M-22 113C-8 121 18 121 32 107L42 121C30 131 18 127 8 137C-4 129 -18 133 -30 123Z", "#fff6e2", stroke=GOLD, stroke_width=1.8, stroke_linejoin="round")
+            + path("M-17 38C-6 46 4 54 6 66C8 76 4 84 10 92C20 98 30 92 30 80L32 36Z", second)
+            + line("M10 54C16 66 10 78 16 88M18 50C26 64 20 76 25 88M32 54C36 68 31 80 35 96", GOLD, 1.7)
+            + path("M20 22C34 -12 62 -16 78 -4C70 14 54 28 28 34Z", GOLD, stroke="#a67a24", stroke_width=1.6) + line("M26 30Q44 8 68 -2M42 14L40 4M52 6L52 -5M47 11L58 14M37 19L48 23", "#a67a24", 1.6)
+            + path("M-24 42C-32 22 -10 4 14 6C36 8 46 22 38 40Q8 30 -24 42Z", main)
+            + path("M-26 46Q8 30 39 43L40 35Q8 21 -27 37Z", "url(#gold)", stroke="#a67a24", stroke_width=1.4) + circle(22, 27, 5, "url(#gold)"))
+
+
+def crown(outline, points, colour):
+    return (path(outline, "url(#gold)", stroke="#a67a24", stroke_width=1.6, stroke_linejoin="round")
+            + "".join(circle(x, y, 4, colour, stroke=GOLD, stroke_width=1.5) for x, y in points))
 
 
 COURT = {"j": jack, "q": queen, "k": king}
@@ -77,7 +95,7 @@ def paper():
 
 def face(rank, name):
     colour = tones(name)[0]
-    index = group(f'<g transform="scale({0.84 if rank == "t" else 1} 1)">{text(0, 0, RANKS[rank], 72, colour)}</g>', x=41, y=66)
+    index = group(f'<g transform="scale({0.8 if rank == "t" else 1} 1)">{text(0, 0, RANKS[rank], 72, colour)}</g>', x=44 if rank == "t" else 41, y=66)
     if rank in COURT:
         middle = bust(COURT[rank](name))
     elif rank == "a":
@@ -90,18 +108,19 @@ def face(rank, name):
 def bust(portrait):
     """A portrait that rises from the card's lower edge."""
     return (f'<clipPath id="card"><rect width="{WIDTH}" height="{HEIGHT}" rx="{RADIUS}"/></clipPath>'
-            f'<g clip-path="url(#card)">{group(portrait, x=112, y=103, scale=0.98)}</g>')
+            f'<g clip-path="url(#card)">{group(portrait, x=109, y=95, scale=1.03)}</g>')
 
 
 def joker():
-    purple, green = "#6a35a0", "#1f8a5b"
-    jester = (path("M-66 152C-64 124 -44 114 -20 108H20C44 114 64 124 66 152Z", purple) + path("M0 112H20C44 114 64 124 66 152H0Z", green)
-              + path("M-40 112L-22 104H22L40 112L30 130L18 118L8 136L0 120L-8 136L-18 118L-30 130Z", GOLD)
-              + path("M-24 44H24V64C24 88 12 100 0 100C-12 100 -24 88 -24 64Z", SKIN)
-              + eyes(64) + line("M-12 78Q0 92 12 78", RED_SUIT, 3.5) + circle(-15, 75, 4, "#f0a58f") + circle(15, 75, 4, "#f0a58f")
-              + path("M-30 50C-34 20 -52 20 -58 44C-66 4 -30 -14 0 14V50Z", purple) + path("M30 50C34 20 52 20 58 44C66 4 30 -14 0 14V50Z", green)
-              + path("M-16 46C-16 16 -10 2 0 -12C10 2 16 16 16 46Z", RED_SUIT) + rect(-31, 42, 62, 10, 5, "url(#gold)")
-              + "".join(circle(x, y, 6.5, "url(#gold)") for x, y in ((-58, 46), (0, -14), (58, 46))))
+    purple, green = "#5b2c8f", "#1f7a52"
+    jester = (path("M-56 158C-54 138 -42 126 -20 118L32 114C52 120 64 134 66 158Z", purple) + path("M6 118L32 114C52 120 64 134 66 158H6Z", green)
+              + head(INK) + line("M-24 81.5Q-17 82 -14 76", INK, 1.8)
+              + path("M-24 112Q6 126 34 106L50 122L34 128L30 144L16 132L4 146L-8 132L-24 142L-24 128L-40 124Z", "url(#gold)", stroke="#a67a24", stroke_width=1.5, stroke_linejoin="round")
+              + path("M-20 44C-44 26 -58 40 -56 60C-72 20 -40 -4 -6 12L8 40Z", purple, stroke=GOLD, stroke_width=1.6)
+              + path("M10 64C2 60 8 48 2 40L20 8C52 0 66 26 54 62C50 44 44 40 38 50C38 70 36 92 28 104C14 100 16 76 10 64Z", green, stroke=GOLD, stroke_width=1.6)
+              + path("M-19 45C-18 24 -8 8 14 -18C28 2 34 22 34 42Q8 32 -19 45Z", RED_SUIT, stroke=GOLD, stroke_width=1.6)
+              + path("M-21 47Q8 33 35 44L35 35Q8 23 -22 38Z", "url(#gold)", stroke="#a67a24", stroke_width=1.4)
+              + "".join(circle(x, y, 6, "url(#gold)", stroke="#a67a24", stroke_width=1.4) for x, y in ((-56, 62), (14, -20), (54, 64))))
     letters = "".join(text(26, 44 + 29 * i, letter, 30, INK) for i, letter in enumerate("JOKER"))
     return paper() + bust(jester) + letters
 
@@ -129,6 +148,8 @@ def mark(colour, arrow):
 
 def pictures():
     for name in SUITS:
+        yield Picture(f"suits/{name}", 64, 64, suit(name, 32, 32, 60))
+    for name in SUITS:
         for rank in RANKS:
             yield Picture(f"cards/{rank}{name}", WIDTH, HEIGHT, face(rank, name))
     yield Picture("cards/joker", WIDTH, HEIGHT, joker())
@@ -137,5 +158,8 @@ def pictures():
     yield Picture("cards/glow-player", 216, 288, glow(GOLD))
     yield Picture("cards/glow-opponent", 216, 288, glow("#5db4ef"))
     yield Picture("cards/shadow", 222, 294, rect(25, 29, WIDTH - 6, HEIGHT - 6, RADIUS, "#000", opacity=0.42, filter="url(#blur6)"))
+    yield Picture("cards/hold", 132, 48, rect(2, 2, 128, 44, 22, "url(#gold)", stroke=INK, stroke_width=3) + text(66, 34, "HOLD", 28, INK, letter_spacing=2))
+    yield Picture("cards/keep", 48, 48, mark(GREEN, "M13 25L21 33L35 16"))
+    yield Picture("cards/switch", 48, 48, mark("#b07d1c", "M15 19H33L28 13M33 29H15L20 35"))
     yield Picture("cards/high", 48, 48, mark(GREEN, "M14 27L24 17L34 27"))
     yield Picture("cards/low", 48, 48, mark(BLUE, "M14 21L24 31L34 21"))

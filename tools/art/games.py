@@ -53,21 +53,24 @@ def card(name, x, y, scale, turn=0):
     return group(group(shadow, drawing, x=-89, y=-125), x=x, y=y, scale=scale, turn=turn)
 
 
+# by the number of cards: their scale, the turn from one to the next, how far they lie from the point they turn about
+FANS = {1: (0.66, 0, 0), 2: (0.58, 16, 190), 3: (0.52, 15, 180), 4: (0.45, 15, 140), 5: (0.41, 14, 126), 6: (0.38, 12.5, 120)}
+
+
 def fan(names):
     """Held like a hand: the cards turn about a point below them."""
-    count = len(names)
-    scale, step = (0.62, 0) if count == 1 else (0.60, 20) if count == 2 else (0.56, 17) if count == 3 else (0.50, 62 / count)
-    reach, drawing = 170, ""
+    scale, step, reach = FANS[len(names)]
+    drawing = ""
     for i, name in enumerate(names):
-        turn = (i - (count - 1) / 2) * step
+        turn = (i - (len(names) - 1) / 2) * step
         angle = math.radians(turn)
-        drawing += card(name, 122 + reach * math.sin(angle), 288 - reach * math.cos(angle), scale, f"{turn:.1f}")
+        drawing += card(name, round(122 + reach * math.sin(angle), 1), round(118 + reach * (1 - math.cos(angle)), 1), scale, turn)
     return drawing
 
 
 def row(names):
-    gap = 84 if len(names) == 2 else 60
-    return "".join(card(name, 128 + (i - (len(names) - 1) / 2) * gap, 118, 0.52 if len(names) == 2 else 0.46) for i, name in enumerate(names))
+    gap = 84 if len(names) == 2 else 58
+    return "".join(card(name, 128 + (i - (len(names) - 1) / 2) * gap, 118, 0.52 if len(names) == 2 else 0.44) for i, name in enumerate(names))
 
 
 def spread(places, scale):
@@ -107,7 +110,7 @@ def roulette(_):
 
 LAYOUTS = {
     FAN: fan, ROW: row, "dice": dice, "suits": suits, "screen": screen, "roulette": roulette,
-    "gap": spread(((70, 112), (186, 112)), 0.5),
+    "gap": spread(((72, 108), (184, 108)), 0.49),
     "cross": spread(((128, 58), (58, 128), (198, 128), (128, 198), (128, 128)), 0.29),
     "grid": spread([(66 + x * 62, 52 + y * 72) for y in range(3) for x in range(3)], 0.27),
     "paigow": spread([(48 + i * 40, 170) for i in range(5)] + [(96, 70), (150, 70)], 0.36),

@@ -22,7 +22,7 @@ DEFS = {
              '<stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient>',
     "beam": '<radialGradient id="beam" gradientUnits="userSpaceOnUse" cx="256" cy="256" r="250"><stop offset="0" stop-color="#fff" stop-opacity="0.8"/>'
             '<stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient>',
-    "halo": '<radialGradient id="halo"><stop offset="0" stop-color="#fff"/><stop offset="0.25" stop-color="#ffe9a8" stop-opacity="0.85"/>'
+    "halo": '<radialGradient id="halo"><stop offset="0" stop-color="#fff0b8"/><stop offset="0.25" stop-color="#ffdf8a" stop-opacity="0.85"/>'
             '<stop offset="0.6" stop-color="#e9c46a" stop-opacity="0.25"/><stop offset="1" stop-color="#e9c46a" stop-opacity="0"/></radialGradient>',
 }
 for _blur in (2, 3, 4, 6, 8, 12):

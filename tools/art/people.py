@@ -58,7 +58,9 @@ MOODS = {
     "joy": SHUT + GRIN, "trust": SHUT + SMILE, "fear": DOTS + WORRY + path("M42 92Q48 80 54 88T66 88T78 88T86 92", stroke=INK, stroke_width=6, stroke_linecap="round"),
     "surprise": circle(46, 54, 8, INK) + circle(82, 54, 8, INK) + ellipse(64, 88, 11, 14, INK), "sadness": DOTS + WORRY + FROWN + TEAR, "anger": DOTS + BROWS + FROWN,
     "disgust": line("M38 56H54M74 56H90", INK, 6) + line("M42 90Q54 76 64 86T86 84", INK, 6), "interest": DOTS + line("M74 38Q82 32 92 38", INK, 5) + line("M50 84Q66 92 80 80", INK, 6),
-    "think": circle(50, 52, 6, INK) + circle(86, 52, 6, INK) + line("M54 86H74", INK, 6) + line("M38 40H56", INK, 5),
+    "on-user-fold": circle(46, 56, 6, INK) + line("M74 58Q82 50 90 58", INK, 6) + GRIN,
+    "on-user-all-in": "".join(circle(x, 52, 14, "#fff", stroke=INK, stroke_width=4) + circle(x, 53, 5, INK) for x in (45, 83)) + line("M50 90Q64 80 78 90", INK, 6),
+    "pre-action": circle(50, 52, 6, INK) + circle(86, 52, 6, INK) + line("M54 86H74", INK, 6) + line("M38 40H56", INK, 5),
 }
 
 

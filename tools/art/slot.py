@@ -1,4 +1,4 @@
-"""The slot machine's symbols and parts, and the dice."""
+"""What runs by itself: the slot machine's symbols and parts, the dice and their shaker, the race track."""
 from art.paint import *
 
 PIPS = {1: ((50, 50),), 2: ((27, 27), (73, 73)), 3: ((25, 25), (50, 50), (75, 75)), 4: ((27, 27), (73, 27), (27, 73), (73, 73)),
@@ -28,9 +28,9 @@ SYMBOLS = {
     "orange": circle(64, 70, 48, "#ee8a1d") + circle(64, 70, 48, "url(#round)") + group(LEAF, x=0, y=-6) + path("M58 26Q64 30 70 26L66 34H62Z", "#2d7a44")
               + "".join(circle(x, y, 1.8, "#b85f0c") for x, y in ((46, 92), (60, 100), (76, 96), (88, 84), (66, 84), (52, 78), (82, 70)))
               + shine("M26 64C28 48 40 36 54 35C44 42 36 52 34 68C30 70 26 68 26 64Z", 0.5),
-    "watermelon": path("M8 46A58 58 0 0 0 120 46Z", "#1f7a42") + path("M15 46A50 52 0 0 0 113 46Z", "#e9f3cf") + path("M21 46A44 46 0 0 0 107 46Z", "#d8303f")
-                  + "".join(path(f"M{x} {y}q4 7 0 10q-4 -3 0 -10", "#1b1410") for x, y in ((40, 54), (64, 54), (88, 54), (52, 68), (76, 68), (64, 78)))
-                  + shine("M8 46H120V51H8Z", 0.35),
+    "watermelon": group(path("M6 46A58 58 0 0 0 122 46Z", "#1f7a42") + path("M12.5 46A51.5 51.5 0 0 0 115.5 46Z", "#e9f3cf") + path("M18 46A46 46 0 0 0 110 46Z", "#d8303f") + path("M18 46A46 46 0 0 0 110 46Z", "url(#round)")
+                        + "".join(path(f"M{x} {y}q5 8 0 11q-5 -3 0 -11", "#1b1410") for x, y in ((38, 54), (64, 54), (90, 54), (51, 68), (77, 68), (64, 80))),
+                        x=-9, y=19, turn=-14, scale=1.03),
     "brasperi": "".join(circle(x, y, 13.5, "#b3174f") + circle(x, y, 13.5, "url(#round)") + circle(x - 4, y - 5, 3, "#fff", opacity=0.5)
                         for x, y in ((36, 54), (64, 50), (92, 54), (30, 74), (52, 72), (76, 72), (98, 74), (42, 92), (64, 94), (86, 92), (54, 110), (74, 110)))
                 + path("M64 44C50 48 36 44 28 34C40 34 46 32 52 26C48 20 48 14 50 10C58 14 62 18 64 24C66 18 70 14 78 10C80 14 80 20 76 26C82 32 88 34 100 34C92 44 78 48 64 44Z", "#3fa35b"),
@@ -67,7 +67,39 @@ def cabinet():
             + rect(44, 44, 536, 528, 26, "#26070d", stroke=GOLD, stroke_width=4) + window)
 
 
+def shaker_base():
+    return (ellipse(240, 104, 214, 44, "#000", opacity=0.5, filter="url(#blur8)") + path("M16 62V80A224 52 0 0 0 464 80V62Z", "#3a1c10") + path("M16 62V80A224 52 0 0 0 464 80V62Z", "url(#shine)", opacity=0.6)
+            + ellipse(240, 62, 224, 52, "#6d3b1d", stroke="url(#gold)", stroke_width=5) + ellipse(240, 62, 196, 42, "#8d1f2b") + ellipse(240, 62, 196, 42, "url(#round)")
+            + ellipse(240, 62, 182, 37, "none", stroke=GOLD, stroke_opacity=0.6, stroke_width=2))
+
+
+GLASS = "M12 262C12 116 84 16 200 16S388 116 388 262A188 42 0 0 1 12 262Z"
+
+
+def shaker_dome():
+    """Clear glass: what stands under it shows through."""
+    return (path(GLASS, "#dff3ff", opacity=0.1) + path(GLASS, "url(#round)", opacity=0.7) + path(GLASS, stroke="#eaf7ff", stroke_opacity=0.65, stroke_width=3.5)
+            + path("M46 236C46 150 84 74 142 48C104 92 82 150 80 244C66 244 50 242 46 236Z", "#fff", opacity=0.3) + path("M346 214C344 168 332 128 312 98C340 124 358 166 360 210Z", "#fff", opacity=0.22)
+            + circle(200, 14, 12, "url(#gold)", stroke="#8d6518", stroke_width=2))
+
+
+def shaker_cover():
+    return (path(GLASS, "#7a1022") + path(GLASS, "url(#round)") + path("M14 240A188 42 0 0 0 386 240L388 262A188 42 0 0 1 12 262Z", "url(#gold)") + path(GLASS, stroke=GOLD, stroke_width=3)
+            + path("M40 170A176 36 0 0 0 360 170", stroke=GOLD, stroke_opacity=0.7, stroke_width=3) + suit("s", 200, 128, 84, "url(#gold)") + circle(200, 14, 13, "url(#gold)", stroke="#8d6518", stroke_width=2))
+
+
+def finish():
+    """The chequered line across a lane; it repeats downwards."""
+    return "".join(rect(x * 16, y * 16, 16, 16, 0, "#fff" if (x + y) % 2 else INK, opacity=0.85) for x in range(3) for y in range(8))
+
+
 def pictures():
+    yield Picture("sicbo/base", 480, 152, shaker_base())
+    yield Picture("sicbo/dome", 400, 308, shaker_dome())
+    yield Picture("sicbo/cover", 400, 308, shaker_cover())
+    yield Picture("race/lane", 120, 128, rect(2, 2, 116, 124, 28, "#000", fill_opacity=0.22, stroke=CREAM, stroke_opacity=0.35, stroke_width=3), (34, 34, 34, 34))
+    yield Picture("race/lane-lit", 120, 128, rect(3, 3, 114, 122, 27, GOLD, fill_opacity=0.25, stroke=GOLD, stroke_width=5), (34, 34, 34, 34))
+    yield Picture("race/finish", 48, 128, finish())
     for name, drawing in SYMBOLS.items():
         yield Picture(f"slot/{name}", 128, 128, drawing)
     yield Picture("slot/cabinet", 624, 616, cabinet())

@@ -17,14 +17,21 @@ FELTS = {
 }
 
 
+EDGE = "M-140 1000A1340 898 0 0 1 2540 1000"  # the far side of the table, a wide bow
+
+
 def felt(light, cloth, shade):
     """2400 wide so that the widest phone is filled; the middle 1920 are the table."""
-    return (f'<defs><radialGradient id="felt" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="1" gradientTransform="translate(1200 454) scale(1440 810)">'
+    return (f'<defs><radialGradient id="felt" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="1" gradientTransform="translate(1200 480) scale(1380 800)">'
             f'<stop offset="0" stop-color="{light}"/><stop offset="0.55" stop-color="{cloth}"/><stop offset="1" stop-color="{shade}"/></radialGradient>'
-            '<filter id="cloth" x="0" y="0" width="1" height="1"><feTurbulence type="fractalNoise" baseFrequency="0.45 0.45" numOctaves="2" seed="3"/>'
-            '<feColorMatrix values="0 0 0 0 0  0 0 0 0 0  0 0 0 0 0  0.5 0 0 0 -0.16"/></filter></defs>'
-            + rect(0, 0, 2400, 1080, 0, "url(#felt)") + rect(0, 0, 2400, 1080, 0, "#000", filter="url(#cloth)", opacity=0.35)
-            + path("M390 240Q1200 -40 2010 240", stroke=GOLD, stroke_opacity=0.24, stroke_width=3))
+            f'<linearGradient id="bow" gradientUnits="userSpaceOnUse" x1="100" y1="0" x2="2300" y2="0"><stop offset="0" stop-color="{GOLD}" stop-opacity="0.05"/>'
+            f'<stop offset="0.5" stop-color="{GOLD}" stop-opacity="0.42"/><stop offset="1" stop-color="{GOLD}" stop-opacity="0.05"/></linearGradient>'
+            '<pattern id="twill" width="8" height="8" patternUnits="userSpaceOnUse"><path d="M0 8L8 0M-2 2L2 -2M6 10L10 6" stroke="#000" stroke-opacity="0.075" stroke-width="2.8"/>'
+            '<path d="M0 4L4 0M4 8L8 4" stroke="#fff" stroke-opacity="0.03" stroke-width="2"/></pattern></defs>'
+            + rect(0, 0, 2400, 1080, 0, "url(#felt)") + path(EDGE + "V-60H-140Z", "#000", opacity=0.16)
+            + path(EDGE, stroke="#000", stroke_opacity=0.28, stroke_width=16, filter="url(#blur8)")
+            + rect(0, 0, 2400, 1080, 0, "url(#twill)")
+            + path(EDGE, stroke="url(#bow)", stroke_width=4) + group(path(EDGE, stroke="url(#bow)", stroke_width=1.6), y=13))
 
 
 def spot(colour, width, opacity):
@@ -42,18 +49,30 @@ def tray():
     return rect(2, 2, 356, 116, 20, "#2a1a10", stroke=GOLD, stroke_opacity=0.6, stroke_width=3) + tubes + rect(2, 2, 356, 116, 20, "url(#shine)", opacity=0.5)
 
 
+def shoe():
+    """The box that the cards come from, its mouth to the lower left."""
+    slope = "M70 14H196Q208 14 208 26V132Q208 144 196 144H24Q10 144 14 130L44 34Q50 14 70 14Z"
+    return (path(slope, "#000", opacity=0.5, filter="url(#blur4)", transform="translate(2 10)") + path(slope, "#20242d") + path(slope, "url(#shine)", opacity=0.7)
+            + "".join(path(f"M{28 + 5 * i} {126 - 3 * i}L{50 + 5 * i} {52 - 3 * i}H{112 + 5 * i}L{90 + 5 * i} {126 - 3 * i}Z", PAPER, stroke="#b9b096", stroke_width=1.2) for i in range(3, -1, -1))
+            + path("M34 121L53.5 57H106L86.5 121Z", "#7a1022", stroke=GOLD, stroke_width=1.6) + suit("s", 70, 89, 24, GOLD)
+            + path("M120 14H196Q208 14 208 26V132Q208 144 196 144H92Z", "#2b303b") + path("M120 14H196Q208 14 208 26V132Q208 144 196 144H92Z", "url(#shine)", opacity=0.6)
+            + path(slope, stroke=GOLD, stroke_opacity=0.65, stroke_width=3) + line("M134 30L108 130", GOLD, 2, opacity=0.5))
+
+
 def pictures():
     yield Picture("table/spot", 132, 132, spot(CREAM, 4, 0.6))
     yield Picture("table/spot-lit", 132, 132, circle(66, 66, 60, "none", stroke=GOLD, stroke_width=8, opacity=0.6, filter="url(#blur2)") + spot(GOLD, 6, 1))
     yield Picture("table/spot-jackpot", 132, 132, circle(66, 66, 61, "#7a1022", fill_opacity=0.75, stroke="url(#gold)", stroke_width=5) + path(star(66, 68, 34, 14), GOLD, opacity=0.35))
     yield Picture("table/spot-square", 132, 132, rect(4, 4, 124, 124, 20, "#000", fill_opacity=0.16, stroke=CREAM, stroke_opacity=0.6, stroke_width=4), (26, 26, 26, 26))
     yield Picture("table/tray", 360, 120, tray())
-    yield Picture("table/shoe", 200, 160, rect(8, 20, 184, 132, 20, "#000", opacity=0.4) + rect(8, 10, 184, 132, 20, "#1b1d24", stroke=GOLD, stroke_opacity=0.7, stroke_width=3))
+    yield Picture("table/shoe", 220, 176, shoe())
     yield Picture("table/discard", 196, 268, rect(3, 3, 190, 262, 20, "#000", fill_opacity=0.2, stroke=CREAM, stroke_opacity=0.35, stroke_width=3, stroke_dasharray="14 10"))
     yield Picture("table/trail", 64, 64, circle(32, 32, 32, "url(#glare)"))
     yield Picture("table/spark", 64, 64, circle(32, 32, 20, "url(#glare)") + path(star(32, 32, 31, 4, 4), "#fff"))
     yield Picture("table/pointer", 80, 96, path("M40 92L8 52H26V8H54V52H72Z", "url(#gold)", stroke="#6e4c10", stroke_width=4, stroke_linejoin="round"))
     yield Picture("table/ray", 512, 512, around(12, path("M256 256L226 0H286Z", "url(#beam)"), 256, 256))
+    yield Picture("table/flame", 48, 64, path("M24 2C30 18 44 26 44 42A20 20 0 0 1 4 42C4 32 12 28 14 18C20 22 20 26 20 30C26 22 26 12 24 2Z", "url(#glare)") + path("M24 26C28 36 34 40 34 48A10 10 0 0 1 14 48C14 40 22 38 24 26Z", "#fff"))
+    yield Picture("table/drop", 32, 40, path("M16 2C22 14 30 20 30 27A14 12 0 0 1 2 27C2 20 10 14 16 2Z", "#fff", opacity=0.9))
     yield Picture("table/confetti", 24, 32, rect(3, 3, 18, 26, 3, "#fff"))
     for letters, colour in (("D", PAPER), ("SB", "#7fb4ea"), ("BB", "#f0c32e")):
         yield Picture(f"table/badge-{letters.lower()}", 56, 56, circle(28, 30, 25, "#000", opacity=0.4) + circle(28, 27, 25, colour, stroke=INK, stroke_width=2) + text(28, 37 if len(letters) == 1 else 35, letters, 30 if len(letters) == 1 else 23, INK))
