@@ -11,21 +11,29 @@ def plate(light, dark):
             + rect(13.5, 11.5, 333, 101, 28.5, "none", stroke="url(#gold)", stroke_width=4) + rect(21, 19, 318, 86, 22, "none", stroke=GOLD, stroke_opacity=0.45, stroke_width=1.5))
 
 
-def sign(words, size, width):
-    """Golden words in a halo."""
-    middle = width / 2
-    return (ellipse(middle, 130, middle - 10, 125, "url(#halo)", opacity=0.5)
-            + text(middle, 130 + size * 0.36 + 5, words, size, "#4a2d06", letter_spacing=4, stroke="#4a2d06", stroke_width=14, stroke_linejoin="round")
-            + text(middle, 130 + size * 0.36, words, size, "url(#gold)", letter_spacing=4))
+def sign(words, size, width, ornament):
+    """Golden words in a halo, between two fine lines that carry an ornament above."""
+    middle, base = width / 2, 150 + size * 0.36
+    lines = "".join(path(f"M{middle - side * 96} 62L{middle - side * width * 0.4} 62", stroke="url(#fade)", stroke_width=4) for side in (-1, 1))
+    return (f'<defs><radialGradient id="fade" gradientUnits="userSpaceOnUse" cx="{middle}" cy="62" r="{width * 0.4}"><stop offset="0.3" stop-color="{GOLD}"/>'
+            f'<stop offset="1" stop-color="{GOLD}" stop-opacity="0"/></radialGradient></defs>' + ellipse(middle, 150, middle - 10, 120, "url(#halo)", opacity=0.5)
+            + text(middle, base + 8, words, size, "#000", letter_spacing=4, opacity=0.5, filter="url(#blur4)", stroke="#000", stroke_width=12)
+            + text(middle, base + 4, words, size, "#4a2d06", letter_spacing=4, stroke="#4a2d06", stroke_width=14, stroke_linejoin="round")
+            + text(middle, base, words, size, "url(#gold)", letter_spacing=4, stroke="#fff3c4", stroke_width=1.5) + lines + group(ornament, x=middle, y=50))
 
 
-def logo():
-    return (path("M300 30L330 60L300 90L270 60Z", "url(#gold)") + sign("CASINO", 130, 600))
+def stars():
+    return "".join(path(star(x, y, size, size * 0.42), "url(#gold)", stroke="#4a2d06", stroke_width=4, stroke_linejoin="round", paint_order="stroke")
+                   for x, y, size in ((-52, 10, 19), (52, 10, 19), (0, 4, 30)))
+
+
+def suits():
+    return "".join(suit(name, x, 10, 34, "url(#gold)", stroke="#4a2d06", stroke_width=8, paint_order="stroke") for name, x in zip("shcd", (-69, -23, 23, 69)))
 
 
 def pictures():
     for name, colours in PLATES.items():
         yield Picture(f"banners/{name}", 360, 136, plate(*colours), (50, 60, 50, 66))
-    yield Picture("banners/big-win", 800, 260, sign("BIG WIN", 150, 800))
-    yield Picture("banners/jackpot", 800, 260, sign("JACKPOT", 150, 800))
-    yield Picture("logo", 600, 260, logo())
+    yield Picture("banners/big-win", 800, 260, sign("BIG WIN", 150, 800, stars()))
+    yield Picture("banners/jackpot", 800, 260, sign("JACKPOT", 150, 800, stars()))
+    yield Picture("logo", 600, 260, sign("CASINO", 124, 600, suits()))

@@ -95,7 +95,7 @@ def paper():
 
 def face(rank, name):
     colour = tones(name)[0]
-    index = group(f'<g transform="scale({0.8 if rank == "t" else 1} 1)">{text(0, 0, RANKS[rank], 72, colour)}</g>', x=44 if rank == "t" else 41, y=66)
+    index = group(f'<g transform="scale({0.78 if rank == "t" else 1} 1)">{text(0, 0, RANKS[rank], 72, colour)}</g>', x=47 if rank == "t" else 41, y=66)
     if rank in COURT:
         middle = bust(COURT[rank](name))
     elif rank == "a":

@@ -111,7 +111,7 @@ def roulette(_):
 LAYOUTS = {
     FAN: fan, ROW: row, "dice": dice, "suits": suits, "screen": screen, "roulette": roulette,
     "gap": spread(((72, 108), (184, 108)), 0.49),
-    "cross": spread(((128, 58), (58, 128), (198, 128), (128, 198), (128, 128)), 0.29),
+    "cross": spread(((128, 48), (62, 128), (194, 128), (128, 208), (128, 128)), 0.3),
     "grid": spread([(66 + x * 62, 52 + y * 72) for y in range(3) for x in range(3)], 0.27),
     "paigow": spread([(48 + i * 40, 170) for i in range(5)] + [(96, 70), (150, 70)], 0.36),
 }

@@ -1,5 +1,6 @@
 """The faces of the players: ten animals in a golden ring, and the small golden faces that show a player's mood."""
 from art.paint import *
+from art.table import FELTS
 
 EYES = circle(49, 76, 5, INK) + circle(79, 76, 5, INK) + circle(51, 74, 1.8, "#fff") + circle(81, 74, 1.8, "#fff")
 
@@ -35,7 +36,6 @@ AVATARS = ((FOX, "green"), (BEAR, "teal"), (CAT, "red"), (LION, "navy"), (PANDA,
 
 
 def portrait(animal, felt):
-    from art.table import FELTS
     light, cloth, _ = FELTS[felt]
     return (f'<defs><radialGradient id="room"><stop offset="0" stop-color="{light}"/><stop offset="1" stop-color="{cloth}"/></radialGradient>'
             '<clipPath id="ring"><circle cx="64" cy="64" r="60"/></clipPath></defs>' + circle(64, 64, 60, "url(#room)")
