@@ -35,25 +35,29 @@ class Audio {
   void SetMusicVolume(float volume);
   bool IsMusicPlaying() const;
 
-  // Once a frame: puts the sound device to sleep when nothing has played for a moment.
+  // Once a frame: closes the sound device when nothing has been heard for a while.
   void Update();
 
  private:
-  struct Clip;
-  struct Output;
+  class Output;
   struct Channel {
     Voice voice = 0;
     double end = 0;
   };
 
-  const Clip& Load(const std::string& path);
+  // Brings what is heard of the music in line with what should be.
+  void ApplyMusic();
 
   const std::shared_ptr<Resources> _resources;
   const Clock _clock;
   std::unique_ptr<Output> _output;  // none when silent
-  std::map<std::string, Clip> _clips;
+  std::map<std::string, double> _lengths;
   std::array<Channel, 16> _channels;
   Voice _lastVoice = 0;
+  std::string _music;
   double _musicEnd = 0;
   double _musicLeft = 0;  // what remains of paused music
+  float _musicVolume = 1;
+  bool _isMusicHeard = false;
+  double _lastHeard = 0;
 };

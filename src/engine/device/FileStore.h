@@ -13,7 +13,8 @@ class FileStore : public MemoryStore {
   bool Flush() override;
 
  private:
-  void Read(const std::string& text);
+  // Takes every sound entry; false when the text is damaged.
+  bool Read(const std::string& text);
 
   const std::filesystem::path _file;
   std::string _written;     // what the file holds

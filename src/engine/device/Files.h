@@ -14,8 +14,9 @@ class Files {
   static std::string DefaultFolder(const std::string& application);
 
   // An empty `folder` refuses everything.
-  explicit Files(const std::string& folder) : _folder(folder) {}
+  explicit Files(const std::string& folder);
 
+  // Without a slash at its end.
   const std::string& Folder() const { return _folder; }
   // Whether there is a file or folder at `path`.
   bool Has(const std::string& path) const;
@@ -35,5 +36,5 @@ class Files {
   // The real path, or none when it leads out of the folder.
   std::optional<std::filesystem::path> Resolve(const std::string& path) const;
 
-  const std::string _folder;
+  std::string _folder;
 };

@@ -13,9 +13,10 @@ class MainThread {
  public:
   using Call = std::function<void()>;
 
-  explicit MainThread(Clock clock);
+  explicit MainThread(Clock clock) : _clock(std::move(clock)) {}
 
-  void Post(Call call) { After(0, std::move(call)); }
+  // For the next run. Doesn't read the clock, so that other threads can post even when it is a plain number.
+  void Post(Call call);
   void After(double seconds, Call call);
 
   // Once a frame: runs what is due. A call that is posted meanwhile waits for the next time.
@@ -27,4 +28,5 @@ class MainThread {
   const Clock _clock;
   std::mutex _mutex;
   std::multimap<double, Call> _calls;  // by the time they are due
+  double _lastRun = 0;
 };

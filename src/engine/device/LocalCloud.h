@@ -1,0 +1,42 @@
+// The cloud database as a tree of its own, kept in one JSON file that is written with every change.
+// Without a network its answers are failures that come after 15 seconds, when whoever limits their wait has given up.
+#pragma once
+
+#include <mutex>
+
+#include "engine/device/CloudDatabase.h"
+#include "engine/device/StandIn.h"
+#include "engine/device/Worker.h"
+
+class LocalCloud : public CloudDatabase, public StandIn {
+ public:
+  // Lives in memory when `file` is empty. `seed` is the JSON that a new tree begins with.
+  LocalCloud(std::shared_ptr<MainThread> mainThread, const std::string& file, const std::string& seed, bool isStepped);
+
+  void Get(const Path& path, Answer answer) override;
+  void Exists(const Path& path, Answer answer) override;
+  void Set(const Path& path, const CloudValue& value, Answer answer) override;
+  void Transact(const Path& path, Change change, Answer answer) override;
+  int Subscribe(const Path& path, Answer changed) override;
+  void Unsubscribe(int subscription) override;
+
+ private:
+  struct Subscription {
+    Path path;
+    Answer changed;
+    bool isLive = false;  // has got its first value
+  };
+
+  // Hands `work` to the worker thread when the time has come, or the reason why it can't be done to `answer`.
+  void Request(const Path& path, Answer answer, Worker::Job work);
+  CloudValue Read(const Path& path);
+  Failure Write(const Path& path, const CloudValue& value);
+  void Tell(int subscription, const CloudValue& value, const Failure& failure);
+
+  const std::string _file;
+  std::mutex _mutex;  // guards the tree and the subscriptions
+  CloudValue _tree;
+  std::map<int, Subscription> _subscriptions;
+  int _lastSubscription = 0;
+  Worker _worker;  // ends first
+};

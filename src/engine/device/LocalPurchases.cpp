@@ -1,0 +1,97 @@
+#include "engine/device/LocalPurchases.h"
+
+#include <algorithm>
+#include <nlohmann/json.hpp>
+
+using Json = nlohmann::json;
+
+namespace {
+constexpr const char* kFile = "purchases.json";
+}
+
+LocalPurchases::LocalPurchases(std::shared_ptr<MainThread> mainThread, std::shared_ptr<Placeholder> placeholder,
+                               std::shared_ptr<Files> files)
+    : StandIn(std::move(mainThread)), _placeholder(std::move(placeholder)), _files(std::move(files)) {
+  Load();
+}
+
+void LocalPurchases::Initialize(const std::vector<Product>& products, Listener listener) {
+  Later([this, products, listener = std::move(listener)] {
+    if (const Failure trouble = Trouble()) return Tell(listener.initializeFailed, trouble);
+    _products = products;
+    _listener = listener;
+    Tell(listener.initialized);
+    for (size_t i = 0; i < _purchases.size(); ++i) {
+      if (!_purchases[i].isCompleted) Deliver(i);
+    }
+  });
+}
+
+const PurchaseClient::Product* LocalPurchases::Find(const std::string& id) const {
+  const auto found = std::find_if(_products.begin(), _products.end(), [&](const Product& p) { return p.id == id; });
+  return found == _products.end() ? nullptr : &*found;
+}
+
+void LocalPurchases::Buy(const std::string& id) {
+  Later([this, id] {
+    if (const Failure trouble = Trouble()) return Fail(id, trouble);
+    const Product* product = Find(id);
+    if (!product || !product->isAvailable) return Fail(id, {3, "The store doesn't sell this product"});
+    const bool isOwned = product->type == ProductType::NonConsumable &&
+                         std::any_of(_purchases.begin(), _purchases.end(), [&](auto& p) { return p.product == id; });
+    if (isOwned) return Fail(id, {4, "You own this product already"});
+    _placeholder->Show(PlaceholderKind::Purchase, id, [this, alive = std::weak_ptr(_alive), id](bool accepted) {
+      if (alive.expired()) return;
+      accepted ? Pay(id) : Fail(id, {5, "The purchase was cancelled"});
+    });
+  });
+}
+
+void LocalPurchases::Pay(const std::string& id) {
+  _purchases.push_back({id});
+  if (const Failure failure = Save()) {
+    _purchases.pop_back();
+    return Fail(id, failure);
+  }
+  Deliver(_purchases.size() - 1);
+}
+
+// The game keeps what was bought before the purchase counts as completed: it may arrive twice, but never get lost.
+void LocalPurchases::Deliver(size_t purchase) {
+  const auto product = std::find_if(_products.begin(), _products.end(),
+                                    [&](const Product& p) { return p.id == _purchases[purchase].product; });
+  if (product == _products.end()) return;
+  product->transactionID = "local-" + std::to_string(purchase + 1);
+  const auto purchased = _listener.purchased;
+  if (!purchased || !purchased(Product(*product))) return;
+  _purchases[purchase].isCompleted = true;
+  Save();
+}
+
+void LocalPurchases::Fail(const std::string& id, const Failure& failure) {
+  Product product;
+  product.id = id;
+  if (const Product* known = Find(id)) product = *known;
+  const auto failed = _listener.purchaseFailed;
+  Tell(failed, product, failure);
+}
+
+void LocalPurchases::Load() {
+  if (!_files->Has(kFile)) return;
+  const Json json = Json::parse(_files->Read(kFile).value_or(""), nullptr, false);
+  try {
+    for (const Json& entry : json) _purchases.push_back({entry.at("product"), entry.at("completed")});
+  } catch (const Json::exception&) {
+    _purchases.clear();
+  }
+  if (json.is_discarded() || _purchases.size() != json.size()) Files::KeepAside(_files->Folder() + "/" + kFile);
+}
+
+Failure LocalPurchases::Save() const {
+  if (_files->Folder().empty()) return {};
+  Json json = Json::array();
+  for (const Purchase& purchase : _purchases) {
+    json.push_back({{"product", purchase.product}, {"completed", purchase.isCompleted}});
+  }
+  return _files->Write(kFile, json.dump(1));
+}
