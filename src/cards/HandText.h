@@ -1,0 +1,27 @@
+// What the tables call a hand. Capitals differ between the texts of values and those of hand types.
+#pragma once
+
+#include <string>
+
+#include "app/values/GameCatalogue.h"
+#include "cards/CardHandRanker.h"
+
+namespace Utility {
+
+// "Pair of Ace" for 114. Three-card values have texts of their own: give `is5Card` false.
+std::string GetRankStringFromInt(int rank, bool is5Card);
+// The category alone: "One pair".
+std::string ConvertRankIntToString(int rank);
+std::string ConverThreeCardtRankIntToString(int rank);
+// "One Pair"; video poker says "Jacks or Better".
+std::string GetHandTypeString(PokerHandType handType, GameType gameType);
+
+PokerHandType ConvertRankIntToPokerHandType(int rank);
+int GetIntFromPokerHandType(PokerHandType handType);
+
+// The ace first.
+inline void SortHandRank(CardHand& hand) {
+  CardHandRanker::SortHandRank(hand, false);
+}
+
+}  // namespace Utility
