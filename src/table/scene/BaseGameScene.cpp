@@ -1,0 +1,262 @@
+#include "table/scene/BaseGameScene.h"
+
+#include "app/panels/BankrollSettingPanel.h"
+#include "app/panels/ChangeLogManager.h"
+#include "app/panels/DialogManager.h"
+#include "app/panels/RatePanel.h"
+#include "app/player/UserController.h"
+#include "app/sound/SoundManager.h"
+#include "app/values/GameSetting.h"
+#include "app/values/MessengerDefine.h"
+#include "app/values/PlayerPrefKey.h"
+#include "engine/base/Log.h"
+#include "services/AdsManager.h"
+#include "services/AnalManager.h"
+#include "services/InappPurchaser.h"
+#include "services/ServerDataManager.h"
+#include "stats/records/StatController.h"
+#include "table/chips/BaseChipController.h"
+#include "table/chips/ChipBetPanelController.h"
+#include "table/panels/BaseJackpotPanelController.h"
+#include "table/panels/UserMoneyPanel.h"
+#include "table/rules/BaseGameServer.h"
+#include "table/settings/BaseSettingPanel.h"
+#include "table/settings/SpeedPanelController.h"
+
+static UserController& User() {
+  return UserController::GetInstance();
+}
+
+// ---- the start of the table
+
+void BaseGameScene::Start() {
+  _instance = this;
+  User().UpdateMoney();
+  AnalManager::GetInstance().LogSessionStart();
+  After(3, [] {
+    InappPurchaser::GetInstance();
+    AnalManager::GetInstance().LogScreen();
+  });
+  After(0.3f, [this] { Run(CheckConfig()); });
+  After(0.71f, [this] { StartBankroll(); });
+}
+
+void BaseGameScene::StartBankroll() {
+  const GameType game = Utility::GetCurrentGameType();
+  if (Utility::IsAllInOneApp()) {
+    MyPlayerDataSaver::SetInt(PlayerPrefKey::BankrollUserOption, GameSetting::DEFAULT_BANKROLL_OPTION);
+    MyPlayerDataSaver::SetBool(PlayerPrefKey::AskBankrollGameStartOption, false);
+    if (game != GameType::KAVARI) User().SetDidPlayOtherGame();
+  } else if (game != GameType::BLACKJACK_TRAINER) {
+    BankrollSettingPanel::CheckAndShow();
+  }
+  SoundManager::PlayStartGameSound();
+  _finishInit = true;
+}
+
+// Reads what the cloud has changed for the tables. A read that fails leaves the last good values.
+Task BaseGameScene::CheckConfig() {
+  co_await CheckConfigVersion();
+  if (Utility::IsAllInOneApp()) {
+    ChangeLogManager::CheckAndShow();
+    Run(CheckShowUltimatePokerAio());
+  }
+  _willShowRefillPack = MyPlayerDataSaver::GetBool(PlayerPrefKey::EnableRefillPack, false);
+  if (GameSetting::HaveNewConfig) {
+    AdsManager::GetInstancce()->CheckConfig();
+    Run(CheckEnableRefillPack());
+  }
+}
+
+Task BaseGameScene::CheckConfigVersion() {
+  const int local = MyPlayerDataSaver::GetInt(PlayerPrefKey::ConfigVersion, 1);
+  std::optional<int64_t> remote;
+  co_await ServerDataManager::ReadNumber(&remote, 0.3f, {"Config", "ConfigVersion"});
+  GameSetting::HaveNewConfig = remote && *remote != local;
+  if (!GameSetting::HaveNewConfig) co_return;
+  MyPlayerDataSaver::SetInt(PlayerPrefKey::ConfigVersion, static_cast<int>(*remote));
+  MyPlayerDataSaver::Save();
+}
+
+Task BaseGameScene::CheckShowUltimatePokerAio() {
+  static std::optional<int64_t> shown;  // read once in a run of the game
+  if (!shown) co_await ServerDataManager::ReadNumber(&shown, 1, {"Config", "AioShowUlti"});
+  _showUltimateAio = shown == 1;
+}
+
+Task BaseGameScene::CheckEnableRefillPack() {
+  const std::string game = std::to_string(static_cast<int>(Utility::GetCurrentGameType()));
+  co_await NextFrame();
+  std::optional<int64_t> enabled;
+  co_await ServerDataManager::ReadNumber(&enabled, 1, {"Config", "EnableRefillPack", game});
+  if (!enabled) co_return;
+  _willShowRefillPack = enabled == 1;
+  MyPlayerDataSaver::SetBool(PlayerPrefKey::EnableRefillPack, _willShowRefillPack);
+}
+
+void BaseGameScene::SetController(BaseGameServer* server, BaseChipController* chips,
+                                  BaseJackpotPanelController* jackpot) {
+  _baseServer = server;
+  _baseChipController = chips;
+  _baseJackPotPanel = jackpot;
+}
+
+void BaseGameScene::AddCommonListeners() {
+  _isListening = true;
+  Listen<>(MessengerDefine::OnUserMoneyChange, [this] { OnUserMoneyChange(); });
+  Listen<>(MessengerDefine::OnChangeBankroll, [this] { OnChangeBankroll(); });
+  Listen<>(MessengerDefine::WatchAdsReceiveMoney, [this] { OnWatchAdsReceiveMoneyClick(); });
+  Listen<>(MessengerDefine::RequestGetMoneyAfterWatchAds, [this] { OnRequestGetMoneyAfterWatchAds(); });
+  Listen<Decimal>(MessengerDefine::ChipBetClick, [this](const Decimal& chip) { OnChipBetClick(chip); });
+  Listen<>(MessengerDefine::OnFinishWatchRewarded, [this] { OnFinishWatchRewarded(); });
+}
+
+void BaseGameScene::RemoveCommonListeners() {
+  if (!std::exchange(_isListening, false)) return;
+  AnalManager::GetInstance().LogSessionEnd();
+  Events::RemoveAll(this);
+}
+
+float BaseGameScene::GetGameSpeed() {
+  return _speedPanel ? 1 + static_cast<float>(2 - _speedPanel->GetCurrentSpeed()) * 0.3f : 1;
+}
+
+// ---- while bets are placed
+
+Decimal BaseGameScene::GetTotalBet() {
+  return User().LastBet();
+}
+
+void BaseGameScene::UpdateBettingUI(bool willScrollChipBetPanel) {
+  const Decimal total = GetTotalBet(), left = User().BankRoll() - total;
+  _currentBetMoneyPanel->UpdateMoneyValue(total, false);
+  if (_chipBetPanel) _chipBetPanel->UpdateChipBetAvailStatus(left, willScrollChipBetPanel);
+  _userMoneyPanel->UpdateMoneyValue(left, false);
+}
+
+void BaseGameScene::ShowChipPicker() {
+  if (!_chipBetPanel) return;
+  _chipBetPanel->Show();
+  _chipBetPanel->UpdateChipBetAvailStatus(User().BankRoll() - GetTotalBet(), true);
+}
+
+void BaseGameScene::HideChipPicker() {
+  if (_chipBetPanel) _chipBetPanel->Dissmiss();
+}
+
+void BaseGameScene::OnUserMoneyChange() {
+  _userMoneyPanel->UpdateMoneyValue(User().BankRoll(), false);
+}
+
+void BaseGameScene::OnChangeBankroll() {
+  OnUserMoneyChange();
+  if (_chipBetPanel) _chipBetPanel->UpdateChipBetAvailStatus(User().BankRoll(), true);
+}
+
+// ---- a round
+
+void BaseGameScene::InitStartGame(const std::vector<Decimal>& listBet) {
+  ++_sessionRoundCount;
+  for (int spot = 0; spot < std::min<int>(UserController::kLastBets, static_cast<int>(listBet.size())); ++spot) {
+    if (listBet[static_cast<size_t>(spot)] > 0) User().LastBet(spot, listBet[static_cast<size_t>(spot)]);
+  }
+  MyPlayerDataSaver::Save();
+}
+
+void BaseGameScene::LogStartGameMoney() {
+  _startGameMoney = User().BankRoll();
+}
+
+Decimal BaseGameScene::CalculateWinLoseMoney() {
+  const Decimal result = User().BankRoll() - _startGameMoney;
+  BaseStatReporter& reporter = Utility::GetStatReporterFromGameType(Utility::GetCurrentGameType());
+  result > 0 ? reporter.ReportBiggestWin(result) : reporter.ReportBiggestLose(result);
+  return result;
+}
+
+void BaseGameScene::ShowAds() {
+  const Decimal result = CalculateWinLoseMoney();
+  AdsManager::GetInstancce()->CheckAndShowInterstitialAds(result < 0);
+  RequestShowRatePanel(result >= 0);
+}
+
+void BaseGameScene::RequestShowRatePanel(bool didWin) {
+  RatePanel::IncreaseCounter();
+  if (didWin) RatePanel::RequestShow();
+}
+
+// ---- the jackpot
+
+Decimal BaseGameScene::JackpotStake() const {
+  if (!_baseJackPotPanel) return 0;
+  const BaseSettingPanel* settings = BaseSettingPanel::Instance();
+  return settings && !settings->EnableJackPot() ? 0 : GameSetting::JackpotBetMoney;
+}
+
+void BaseGameScene::BetJackPot() {
+  const Decimal stake = JackpotStake();
+  _didBetJackpot = stake > 0 && User().BankRoll() >= stake;
+  if (!_didBetJackpot) return;
+  User().BankRoll(User().BankRoll() - stake);
+  _baseJackPotPanel->BetJackpot();
+  _userMoneyPanel->Inc(-stake);
+}
+
+namespace {
+// How long the chips of a jackpot take to fly home, and how long they lie before.
+struct JackpotShow {
+  float flight, wait;
+};
+JackpotShow ShowOf(PokerJackpotType type, int64_t money) {
+  switch (type) {
+    case PokerJackpotType::Flush:
+      return {1, 0};
+    case PokerJackpotType::FullHouse:
+      return {1.1f, 0.2f};
+    case PokerJackpotType::FourOfKind:
+      return {1.2f, 0.4f};
+    default:
+      return {money > 1'000'000 ? 9.0f : money > 100'000 ? 5.0f : static_cast<float>(money) / 10'000 + 4, 1.3f};
+  }
+}
+}  // namespace
+
+Task BaseGameScene::AnimWinJackpotPoker() {
+  // The collection of all games pays without a stake too; a one-game edition only what was staked for.
+  if (!Utility::IsAllInOneApp() && !_didBetJackpot) co_return;
+  const PokerJackpotType type = _baseServer->GetPokerJackpotType();
+  if (type == PokerJackpotType::None) co_return;
+  const int64_t money = _baseJackPotPanel->GetPokerJackpotWinMoney(type);
+  User().BankRoll(User().BankRoll() + money);
+
+  auto isConfirmed = std::make_shared<bool>(false);
+  DialogManager::Show(_baseJackPotPanel->GetDescriptionPoker(type), 0, [isConfirmed] { *isConfirmed = true; });
+  while (!*isConfirmed) co_await Seconds(_speed * 0.1f);
+
+  co_await _baseChipController->AddChipJackPot(type, money);
+  _baseJackPotPanel->DoReward(money);
+  AnalManager::GetInstance().LogJackPotWin(type);
+  const JackpotShow show = ShowOf(type, money);
+  co_await Seconds(_speed * (0.5f + show.wait));
+  _baseChipController->Run(_baseChipController->MoveJackpotChip(show.flight));
+  co_await Seconds(_speed * (1 + show.flight));
+  _userMoneyPanel->Inc(money);
+}
+
+// ---- money for watching advertisements
+
+void BaseGameScene::OnWatchAdsReceiveMoneyClick() {
+  AdsManager::GetInstancce()->CheckAndShowInterstitialAdsNotEnoughMoney();
+  _baseServer->RequestGetMoneyAfterWatchAds();
+}
+
+void BaseGameScene::OnFinishWatchRewarded() {
+  Log::Error("OnFinishWatchRewarded");
+  _baseServer->RequestGetMoneyAfterWatchAds();
+}
+
+void BaseGameScene::OnRequestGetMoneyAfterWatchAds() {
+  const Decimal left = User().BankRoll() - GetTotalBet();
+  _userMoneyPanel->UpdateMoneyValue(left, false);
+  if (_chipBetPanel) _chipBetPanel->UpdateChipBetAvailStatus(left, true);
+}

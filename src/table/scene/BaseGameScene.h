@@ -1,0 +1,108 @@
+// The base of every table's scene controller: the start of the table, the displays while bets are placed, the jackpot
+// bet and its win, and what a round's end brings besides its result. A table derives from it, registers its views with
+// SetController, and writes its flow as tasks.
+#pragma once
+
+#include <vector>
+
+#include "app/start/RunningTable.h"
+#include "engine/base/Decimal.h"
+
+class BaseChipController;
+class BaseGameServer;
+class BaseJackpotPanelController;
+class ChipBetPanelController;
+class SpeedPanelController;
+class UserMoneyPanel;
+
+class BaseGameScene : public RunningTable {
+ public:
+  // The controller of the open table; none between tables.
+  static BaseGameScene* Instance() { return _instance.Get(); }
+
+  bool StartsLast() const override { return true; }
+  void Start() override;
+  void OnDestroy() override { RemoveCommonListeners(); }
+
+  // Listens to what all tables hear of, such as picked chips. Called once the table takes bets.
+  void AddCommonListeners();
+  // A table without a jackpot gives none.
+  void SetController(BaseGameServer* server, BaseChipController* chips, BaseJackpotPanelController* jackpot);
+
+  // ---- speed
+  // How much longer everything takes: 1.6 at the lowest level, 0.7 at the highest.
+  float GetGameSpeed() override;
+  float Speed() const { return _speed; }
+
+  // ---- while bets are placed
+  virtual void OnChipBetClick(const Decimal&) {}
+  // All that lies on the table and isn't debited yet.
+  virtual Decimal GetTotalBet();
+  void UpdateBettingUI(bool willScrollChipBetPanel);
+  void UpdateBettingUIAfterClearBet() { UpdateBettingUI(true); }
+  void UpdateBettingUIAfterLastBet() { UpdateBettingUI(true); }
+  void ShowChipPicker();
+  void HideChipPicker();
+
+  // ---- a round
+  // Keeps the bets, by spot, as the last ones. Spots without a bet keep their earlier one.
+  void InitStartGame(const std::vector<Decimal>& listBet);
+  bool IsGamePlaying() const { return _isGamePlaying; }
+  void IsGamePlaying(bool isPlaying) { _isGamePlaying = isPlaying; }
+  // The bankroll from which the round's result is measured.
+  void LogStartGameMoney();
+  // Money that comes from outside the round, such as a refill, is no win.
+  void AddOutsideMoney(const Decimal& money) { _startGameMoney += money; }
+  // Books the round's net result as the biggest win or loss, and returns it.
+  Decimal CalculateWinLoseMoney();
+  // After the result was shown: books it, and maybe shows an advertisement or asks for a rating.
+  void ShowAds();
+  void RequestShowRatePanel(bool didWin);
+
+  // ---- the jackpot
+  // What the next round stakes on it: 0 where the option is off.
+  Decimal JackpotStake() const;
+  void BetJackPot();
+  Task AnimWinJackpotPoker();
+
+  // ---- money for watching advertisements
+  virtual void OnWatchAdsReceiveMoneyClick();
+  void OnFinishWatchRewarded();
+  virtual void OnRequestGetMoneyAfterWatchAds();
+
+  virtual void OnUserMoneyChange();
+  void OnChangeBankroll();
+
+  bool WillShowRefillPack() override { return _willShowRefillPack; }
+  // Until then, panels that show stored options stay silent.
+  bool FinishInit() const { return _finishInit; }
+  bool ShowsUltimateAio() const { return _showUltimateAio; }
+
+  // Wired by the table's frame.
+  UserMoneyPanel* _userMoneyPanel = nullptr;
+  UserMoneyPanel* _currentBetMoneyPanel = nullptr;
+  ChipBetPanelController* _chipBetPanel = nullptr;  // may be absent
+  SpeedPanelController* _speedPanel = nullptr;      // may be absent
+
+ protected:
+  void RemoveCommonListeners();
+
+  BaseGameServer* _baseServer = nullptr;
+  BaseChipController* _baseChipController = nullptr;
+  BaseJackpotPanelController* _baseJackPotPanel = nullptr;
+  float _speed = 1;
+  int _sessionRoundCount = 0;  // rounds started since the table was opened
+
+ private:
+  Task CheckConfig();
+  Task CheckConfigVersion();
+  Task CheckShowUltimatePokerAio();
+  Task CheckEnableRefillPack();
+  void StartBankroll();
+
+  bool _isListening = false, _isGamePlaying = false, _didBetJackpot = false;
+  bool _willShowRefillPack = false, _finishInit = false, _showUltimateAio = false;
+  Decimal _startGameMoney;
+
+  inline static Ref<BaseGameScene> _instance;
+};
