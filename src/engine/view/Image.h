@@ -14,7 +14,7 @@ class Image : public Graphic {
   // `name` as in the art index: "cards/as", "ui/panel". A missing one is logged once and draws nothing.
   explicit Image(const std::string& name) { SetPicture(name); }
 
-  void Awake() override;
+  void OnAdd() override { UseOwnSize(); }
   void Draw(Painter& painter) const override;
 
   void SetPicture(const std::string& name);

@@ -16,6 +16,7 @@ class Label : public Graphic {
 
   const std::string& Text() const { return _text; }
   void SetText(const std::string& text);
+  std::string PlainText() const;  // without its tags
   float FontSize() const { return _fontSize; }
   void SetFontSize(float size);
   void SetAlign(Align align);

@@ -1,0 +1,201 @@
+#include "engine/view/Painter.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "engine/view/DrawOrder.h"
+
+constexpr float kDegree = static_cast<float>(M_PI / 180);
+
+float Painter::Scale(int width, int height) {
+  return std::min(static_cast<float>(height) / 1080, static_cast<float>(width) / 1920);
+}
+
+bool Painter::Draw(Object* root, int width, int height) {
+  _rest = Scale(width, height);
+  _toScreen = {_rest, 0, 0, -_rest, static_cast<float>(width) / 2, static_cast<float>(height) / 2};
+  _screen = _window = {0, 0, width, height};
+  SDL_RenderSetClipRect(_renderer, nullptr);
+  SDL_SetRenderDrawColor(_renderer, kInk.r, kInk.g, kInk.b, 255);
+  SDL_RenderClear(_renderer);
+
+  for (const Object* object : DrawOrder(root)) {
+    bool placed = false;
+    for (const auto& component : object->Components()) {
+      const auto* graphic = dynamic_cast<const Graphic*>(component.get());
+      if (!graphic) continue;
+      if (!std::exchange(placed, true)) Place(object);
+      if (_alpha > 0.002f && _window.w > 0 && _window.h > 0) graphic->Draw(*this);
+    }
+  }
+  return _textures.EndFrame();
+}
+
+void Painter::Place(const Object* object) {
+  _place = _toScreen * object->World();
+  _alpha = 1;
+  for (const Object* above = object; above; above = above->Parent()) _alpha *= above->Alpha();
+  if (_alpha > 0.002f) Cut(object);
+}
+
+// Limits drawing to what every clipping object above leaves free.
+void Painter::Cut(const Object* object) {
+  SDL_Rect window = _screen;
+  for (const Object* cutter = CutBy(object); cutter; cutter = CutBy(cutter)) {
+    const Transform place = _toScreen * cutter->World();
+    const Vec2 size = cutter->Size(), low{-cutter->Pivot().x * size.x, -cutter->Pivot().y * size.y};
+    const Vec2 a = place.Apply(low), b = place.Apply(low + size);
+    const Vec2 c = place.Apply({low.x + size.x, low.y}), d = place.Apply({low.x, low.y + size.y});
+    const auto whole = [](float pixels) { return static_cast<int>(std::lround(pixels)); };
+    const int left = whole(std::min({a.x, b.x, c.x, d.x})), right = whole(std::max({a.x, b.x, c.x, d.x}));
+    const int top = whole(std::min({a.y, b.y, c.y, d.y})), bottom = whole(std::max({a.y, b.y, c.y, d.y}));
+    const SDL_Rect cut{left, top, right - left, bottom - top};
+    if (!SDL_IntersectRect(&window, &cut, &window)) window = {0, 0, 0, 0};
+  }
+  if (SDL_RectEquals(&window, &_window)) return;
+  _window = window;
+  SDL_RenderSetClipRect(_renderer, &_window);
+}
+
+Color Painter::Faded(Color color) const {
+  color.a = static_cast<uint8_t>(std::clamp(static_cast<float>(color.a) * _alpha, 0.0f, 255.0f) + 0.5f);
+  return color;
+}
+
+Painter::Spot Painter::Find(Vec2 middle, Vec2 size) const {
+  Spot spot{_place.Apply(middle), size.x * std::hypot(_place.a, _place.b), size.y * std::hypot(_place.c, _place.d), 0,
+            _place.Determinant() > 0};  // the screen's y points down, so what isn't mirrored has a negative one
+  if (std::abs(_place.b) > 1e-4f * std::abs(_place.a) || _place.a < 0) {
+    spot.degrees = std::atan2(_place.b, _place.a) / kDegree;
+  }
+  return spot;
+}
+
+bool Painter::CanBeSeen(const Spot& spot) const {
+  if (spot.width < 0.5f || spot.height < 0.5f) return false;
+  const bool straight = spot.degrees == 0;
+  const float reach = std::hypot(spot.width, spot.height) / 2;
+  const float x = straight ? spot.width / 2 + 1 : reach, y = straight ? spot.height / 2 + 1 : reach;
+  return spot.middle.x + x > static_cast<float>(_window.x) && spot.middle.y + y > static_cast<float>(_window.y) &&
+         spot.middle.x - x < static_cast<float>(_window.x + _window.w) &&
+         spot.middle.y - y < static_cast<float>(_window.y + _window.h);
+}
+
+Textures::Sheet Painter::Prepare(const Picture& picture, Vec2 size, const Spot& spot, Color color) {
+  const auto whole = [](float pixels) { return std::max(1, static_cast<int>(std::lround(pixels))); };
+  const Textures::Sheet sheet = _textures.Get(picture, size, whole(spot.width), whole(spot.height), _rest);
+  if (!sheet.texture) return sheet;
+  SDL_SetTextureColorMod(sheet.texture, color.r, color.g, color.b);
+  SDL_SetTextureAlphaMod(sheet.texture, color.a);
+  SDL_SetTextureBlendMode(sheet.texture, sheet.opaque && color.a == 255 ? SDL_BLENDMODE_NONE : SDL_BLENDMODE_BLEND);
+  return sheet;
+}
+
+void Painter::DrawPicture(const Picture& picture, Graphic::Box box, Color color, float share) {
+  const Vec2 size{box.width, box.height};
+  const Vec2 middle{box.x + box.width / 2, box.y + box.height / 2};
+  const Spot spot = Find(middle, size);
+  if (!spot.Upright()) return DrawTurned(picture, middle, size, 0, color);
+  color = Faded(color);
+  if (color.a == 0 || share <= 0 || !CanBeSeen(spot)) return;
+
+  const Textures::Sheet sheet = Prepare(picture, size, spot, color);
+  if (!sheet.texture) return;
+  const int width = std::max(1, static_cast<int>(std::lround(spot.width)));
+  const int height = std::max(1, static_cast<int>(std::lround(spot.height)));
+  SDL_Rect to{static_cast<int>(std::lround(spot.middle.x - static_cast<float>(width) / 2)),
+              static_cast<int>(std::lround(spot.middle.y - static_cast<float>(height) / 2)), width, height};
+  if (share >= 1) {
+    SDL_RenderCopy(_renderer, sheet.texture, nullptr, &to);
+    return;
+  }
+  SDL_Rect part{};
+  SDL_QueryTexture(sheet.texture, nullptr, nullptr, &part.w, &part.h);
+  part.w = static_cast<int>(static_cast<float>(part.w) * share + 0.5f);
+  to.w = static_cast<int>(static_cast<float>(to.w) * share + 0.5f);
+  if (part.w > 0 && to.w > 0) SDL_RenderCopy(_renderer, sheet.texture, &part, &to);
+}
+
+void Painter::DrawTurned(const Picture& picture, Vec2 middle, Vec2 size, float degrees, Color color) {
+  const Spot spot = Find(middle, size);
+  color = Faded(color);
+  if (color.a == 0 || !CanBeSeen(spot)) return;
+  const Textures::Sheet sheet = Prepare(picture, size, spot, color);
+  if (!sheet.texture) return;
+  const SDL_FRect to{spot.middle.x - spot.width / 2, spot.middle.y - spot.height / 2, spot.width, spot.height};
+  SDL_RenderCopyExF(_renderer, sheet.texture, nullptr, &to, static_cast<double>(spot.degrees - degrees), nullptr,
+                    spot.mirrored ? SDL_FLIP_VERTICAL : SDL_FLIP_NONE);
+}
+
+void Painter::DrawPie(const Picture& picture, Graphic::Box box, Color color, float share) {
+  if (share >= 1) return DrawPicture(picture, box, color);
+  const Vec2 size{box.width, box.height}, middle{box.x + box.width / 2, box.y + box.height / 2};
+  const Spot spot = Find(middle, size);
+  color = Faded(color);
+  if (color.a == 0 || share <= 0 || !CanBeSeen(spot)) return;
+  const Textures::Sheet sheet = Prepare(picture, size, spot, {255, 255, 255, 255});
+  if (!sheet.texture) return;
+
+  SDL_SetTextureBlendMode(sheet.texture, SDL_BLENDMODE_BLEND);
+
+  // A fan around the middle; its rim runs along the edges of the box, with a point at each corner.
+  const auto rim = [&](float angle) {
+    const float x = std::sin(angle), y = std::cos(angle), reach = 0.5f / std::max(std::abs(x), std::abs(y));
+    const Vec2 at{x * reach, y * reach};
+    const Vec2 pixel = _place.Apply({middle.x + at.x * size.x, middle.y + at.y * size.y});
+    return SDL_Vertex{{pixel.x, pixel.y}, {color.r, color.g, color.b, color.a}, {0.5f + at.x, 0.5f - at.y}};
+  };
+  constexpr int kParts = 8;  // an eighth of the circle leads from a corner to the middle of an edge
+  _corners.clear();
+  const Vec2 hub = _place.Apply(middle);
+  for (int i = 0; i < kParts; ++i) {
+    const float from = static_cast<float>(i) / kParts, to = std::min(share, from + 1.0f / kParts);
+    if (from >= share) break;
+    constexpr float kCircle = static_cast<float>(2 * M_PI);
+    _corners.push_back({{hub.x, hub.y}, {color.r, color.g, color.b, color.a}, {0.5f, 0.5f}});
+    _corners.push_back(rim(from * kCircle));
+    _corners.push_back(rim(to * kCircle));
+  }
+  SDL_RenderGeometry(_renderer, sheet.texture, _corners.data(), static_cast<int>(_corners.size()), nullptr, 0);
+}
+
+void Painter::DrawLetter(Face face, char32_t letter, Vec2 pen, float size, Color color) {
+  const Spot spot = Find(pen, {size, size});
+  color = Faded(color);
+  if (color.a == 0 || !CanBeSeen({spot.middle, spot.width * 3, spot.height * 3, spot.degrees, false})) return;
+  // Letters of a text that is squeezed are drawn upright and squeezed afterwards.
+  const float squeeze = spot.width / spot.height;
+  const bool still = spot.Upright() && std::abs(squeeze - 1) < 0.01f;
+  const int quarters = still ? static_cast<int>(std::floor(spot.middle.x * 4 + 0.5f)) : 0;
+  const Textures::Letter shape = _textures.GetLetter(face, letter, spot.height, quarters & 3);
+  if (!shape.page) return;
+  SDL_SetTextureColorMod(shape.page, color.r, color.g, color.b);
+  SDL_SetTextureAlphaMod(shape.page, color.a);
+  const int line = static_cast<int>(std::lround(spot.middle.y));
+  if (still && shape.stretch == 1) {
+    const SDL_Rect to{(quarters >> 2) + shape.left, line + shape.top, shape.part.w, shape.part.h};
+    SDL_RenderCopy(_renderer, shape.page, &shape.part, &to);
+    return;
+  }
+  const float high = shape.stretch, wide = shape.stretch * squeeze;
+  const SDL_FRect to{spot.middle.x + static_cast<float>(shape.left) * wide,
+                     spot.middle.y + static_cast<float>(shape.top) * high, static_cast<float>(shape.part.w) * wide,
+                     static_cast<float>(shape.part.h) * high};
+  if (spot.Upright()) {
+    SDL_RenderCopyF(_renderer, shape.page, &shape.part, &to);
+    return;
+  }
+  const SDL_FPoint hub{spot.middle.x - to.x, spot.middle.y - to.y};
+  SDL_RenderCopyExF(_renderer, shape.page, &shape.part, &to, static_cast<double>(spot.degrees), &hub, SDL_FLIP_NONE);
+}
+
+void Painter::DrawTriangles(const std::vector<Corner>& corners) {
+  _corners.clear();
+  for (const Corner& corner : corners) {
+    const Vec2 pixel = _toScreen.Apply(corner.place);
+    const Color color = Faded(corner.color);
+    _corners.push_back({{pixel.x, pixel.y}, {color.r, color.g, color.b, color.a}, {0, 0}});
+  }
+  SDL_SetRenderDrawBlendMode(_renderer, SDL_BLENDMODE_BLEND);
+  SDL_RenderGeometry(_renderer, nullptr, _corners.data(), static_cast<int>(_corners.size()), nullptr, 0);
+}

@@ -1,0 +1,142 @@
+#include "engine/view/Player.h"
+
+#include <cstdio>
+
+#include "engine/base/Log.h"
+#include "engine/view/DrawOrder.h"
+#include "engine/view/Label.h"
+#include "engine/view/Widgets.h"
+
+static std::string Caption(const Object* object) {
+  std::string caption;
+  object->ForEach<Label>([&](Label* label) {
+    if (caption.empty() && label->Owner()->Active()) caption = label->PlainText();
+  });
+  return caption;
+}
+
+static bool CanBeSeen(const Object* object) {
+  float alpha = 1;
+  for (; object; object = object->Parent()) alpha *= object->Alpha();
+  return alpha > 0.1f;
+}
+
+static bool IsOff(const Touchable* touchable) {
+  if (const auto* button = dynamic_cast<const Button*>(touchable)) return !button->Interactable();
+  if (const auto* toggle = dynamic_cast<const Toggle*>(touchable)) return !toggle->Interactable();
+  return false;
+}
+
+static const Object* Answers(const Object* touched) {
+  while (touched && !touched->Get<Touchable>()) touched = touched->Parent();
+  return touched;
+}
+
+// A place where a tap reaches the object: its middle, or somewhere else when that is covered.
+static std::optional<Vec2> Reach(const Object* object) {
+  static constexpr float kShares[] = {0.5f, 0.3f, 0.7f, 0.1f, 0.9f};
+  const Transform world = object->World();
+  const Vec2 size = object->Size(), pivot = object->Pivot();
+  const Application::Area area = Application::WholeArea();
+  for (const float y : kShares) {
+    for (const float x : kShares) {
+      const Vec2 place = world.Apply({(x - pivot.x) * size.x, (y - pivot.y) * size.y});
+      if (place.x < area.left || place.x > area.right || place.y < area.bottom || place.y > area.top) continue;
+      if (Answers(Touch::At(place)) == object) return place;
+    }
+  }
+  return std::nullopt;
+}
+
+std::vector<Player::Target> Player::Targets() const {
+  std::vector<Target> targets;
+  for (const Object* object : DrawOrder(World::Scene()->Parent())) {
+    const auto* touchable = object->Get<Touchable>();
+    if (!touchable || IsOff(touchable) || !CanBeSeen(object)) continue;
+    if (const auto place = Reach(object)) targets.push_back({object, Caption(object), *place});
+  }
+  return targets;
+}
+
+std::optional<Player::Target> Player::Find(const std::string& what) const {
+  const std::vector<Target> targets = Targets();
+  for (const bool byCaption : {true, false}) {
+    for (auto target = targets.rbegin(); target != targets.rend(); ++target) {
+      if ((byCaption ? target->caption : target->object->name) == what) return *target;
+    }
+  }
+  return std::nullopt;
+}
+
+bool Player::Tap(const std::string& what) {
+  Vec2 place;
+  char rest = 0;
+  if (std::sscanf(what.c_str(), "%f,%f%c", &place.x, &place.y, &rest) == 2) {
+    TapAt(place);
+    return true;
+  }
+  const auto target = Find(what);
+  if (!target) {
+    std::string others;
+    for (const std::string& one : Tappable()) others += (others.empty() ? "" : ", ") + one;
+    ::Log::Error("Nothing called " + what + " can be tapped, only: " + others);
+    return false;
+  }
+  TapAt(target->place);
+  _log.back() = "tap " + what;
+  return true;
+}
+
+void Player::TapAt(Vec2 place) {
+  _log.push_back("tap " + std::to_string(std::lround(place.x)) + "," + std::to_string(std::lround(place.y)));
+  Touch::Down(place);
+  _application.Step(1 / 60.0);
+  Touch::Up(place);
+  _application.Step(1 / 60.0);
+}
+
+void Player::Drag(Vec2 from, Vec2 to, float seconds) {
+  const auto text = [](Vec2 at) { return std::to_string(std::lround(at.x)) + "," + std::to_string(std::lround(at.y)); };
+  _log.push_back("drag " + text(from) + " " + text(to));
+  const int frames = std::max(2, static_cast<int>(seconds * 60));
+  Touch::Down(from);
+  for (int i = 1; i <= frames; ++i) {
+    _application.Step(1 / 60.0);
+    Touch::Move(from + (to - from) * (static_cast<float>(i) / static_cast<float>(frames)));
+  }
+  Touch::Up(to);
+  _application.Step(1 / 60.0);
+}
+
+void Player::Wait(double seconds) {
+  _log.push_back("wait " + std::to_string(seconds));
+  _application.Step(seconds);
+}
+
+std::vector<std::string> Player::Tappable() const {
+  std::vector<std::string> names;
+  for (const Target& target : Targets()) names.push_back(target.caption.empty() ? target.object->name : target.caption);
+  return names;
+}
+
+std::vector<std::string> Player::Texts() const {
+  std::vector<std::string> texts;
+  for (const Object* object : DrawOrder(World::Scene()->Parent())) {
+    const auto* label = object->Get<Label>();
+    if (label && !label->Text().empty() && CanBeSeen(object)) texts.push_back(label->PlainText());
+  }
+  return texts;
+}
+
+bool Player::Sees(const std::string& text) const {
+  const std::vector<std::string> texts = Texts();
+  return std::any_of(texts.begin(), texts.end(),
+                     [&](const std::string& one) { return one.find(text) != std::string::npos; });
+}
+
+std::string Player::TextOf(const std::string& name) const {
+  for (const Object* object : DrawOrder(World::Scene()->Parent())) {
+    if (object->name == name && CanBeSeen(object)) return Caption(object);
+  }
+  return "";
+}

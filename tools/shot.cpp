@@ -1,0 +1,94 @@
+// The program behind tools/shot: plays a scene without a window and photographs it.
+#include <cstdio>
+#include <string>
+#include <vector>
+
+#include "engine/base/PreferenceStore.h"
+#include "engine/scene/World.h"
+#include "engine/view/Player.h"
+
+void AddScenes();
+
+static const char* const kUsage =
+    "shot SCENE [what to do, in this order] ...\n"
+    "  --tap CAPTION|NAME|X,Y   taps; a place is in canvas units, 0,0 in the middle\n"
+    "  --wait SECONDS           lets time pass\n"
+    "  --at SECONDS             lets time pass until so long after the start\n"
+    "  --out FILE.png           takes a picture\n"
+    "  --list                   prints what can be tapped and what can be read\n"
+    "and for the whole run:\n"
+    "  --size 1280x720  --seed NUMBER  --data FOLDER  --store KEY=VALUE (a whole number is stored as one)\n";
+
+static void Store(const std::string& entry) {
+  const size_t equals = entry.find('=');
+  if (equals == std::string::npos) return;
+  const std::string key = entry.substr(0, equals), value = entry.substr(equals + 1);
+  char* end = nullptr;
+  const long number = std::strtol(value.c_str(), &end, 10);
+  if (!value.empty() && *end == 0) {
+    PreferenceStore::Current().SetInt(key, static_cast<int>(number));
+  } else {
+    PreferenceStore::Current().SetString(key, value);
+  }
+}
+
+static void List(const Player& player) {
+  for (const std::string& name : player.Tappable()) std::printf("tap:  %s\n", name.c_str());
+  for (const std::string& text : player.Texts()) std::printf("text: %s\n", text.c_str());
+}
+
+int main(int count, char** arguments) {
+  if (count < 2 || arguments[1][0] == '-') {
+    std::fputs(kUsage, stderr);
+    return 2;
+  }
+  Application::Options options{.headless = true, .seed = 1, .data = "", .assets = "", .width = 1280, .height = 720};
+  std::vector<std::pair<std::string, std::string>> steps;
+  std::vector<std::string> stored;
+  for (int i = 2; i < count; ++i) {
+    const std::string option = arguments[i];
+    const std::string value = option != "--list" && i + 1 < count ? arguments[++i] : "";
+    if (option == "--size") {
+      if (std::sscanf(value.c_str(), "%dx%d", &options.width, &options.height) != 2)
+        return std::fputs(kUsage, stderr), 2;
+    } else if (option == "--seed") {
+      options.seed = std::stoull(value);
+    } else if (option == "--data") {
+      options.data = value;
+    } else if (option == "--store") {
+      stored.push_back(value);
+    } else {
+      steps.emplace_back(option, value);
+    }
+  }
+
+  Application application(options);
+  for (const std::string& entry : stored) Store(entry);
+  AddScenes();
+  if (!World::HasScene(arguments[1])) {
+    std::fprintf(stderr, "There is no scene %s, only:\n", arguments[1]);
+    for (const std::string& name : World::SceneNames()) std::fprintf(stderr, "  %s\n", name.c_str());
+    return 1;
+  }
+  World::LoadScene(arguments[1]);
+  Player player(application);
+  player.Wait(1 / 30.0);
+  bool good = true;
+  for (const auto& [step, value] : steps) {
+    if (step == "--tap") {
+      good &= player.Tap(value);
+    } else if (step == "--wait") {
+      player.Wait(std::stod(value));
+    } else if (step == "--at") {
+      player.Wait(std::stod(value) - World::RealTime());
+    } else if (step == "--out") {
+      good &= application.Photograph(value);
+    } else if (step == "--list") {
+      List(player);
+    } else {
+      std::fprintf(stderr, "Unknown: %s\n%s", step.c_str(), kUsage);
+      return 2;
+    }
+  }
+  return good ? 0 : 1;
+}
