@@ -85,26 +85,6 @@ void Utility::DebugLogError(const std::string& text) {
   DebugLog("error: " + text);
 }
 
-template <class T>
-static std::string Joined(const std::vector<T>& list, std::string text) {
-  for (const T& item : list) {
-    if constexpr (std::is_same_v<T, int>) {
-      text += std::to_string(item) + " ";
-    } else {
-      text += item + " ";
-    }
-  }
-  return text;
-}
-
-void Utility::DebugList(const std::vector<int>& list, bool isLogError, const std::string& prefix) {
-  (isLogError ? DebugLogError : DebugLog)(Joined(list, prefix));
-}
-
-void Utility::DebugList(const std::vector<std::string>& list, bool isLogError, const std::string& prefix) {
-  (isLogError ? DebugLogError : DebugLog)(Joined(list, prefix));
-}
-
 void Utility::DebugSeparateLine(int count) {
   DebugLog(std::string(std::max(count, 0), '-'));
 }

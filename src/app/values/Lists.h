@@ -1,6 +1,7 @@
 // What the rules of the games ask of lists, most of them lists of card ids; texts for labels; and the developers' log.
 #pragma once
 
+#include <sstream>
 #include <string>
 #include <vector>
 
@@ -53,8 +54,13 @@ std::string VectorToString(const Vec3& vector);
 // ---- the developers' log; the player's build writes nothing
 void DebugLog(const std::string& text);
 void DebugLogError(const std::string& text);
-void DebugList(const std::vector<int>& list, bool isLogError = false, const std::string& prefix = "");
-void DebugList(const std::vector<std::string>& list, bool isLogError = false, const std::string& prefix = "");
+template <class T>
+void DebugList(const std::vector<T>& list, bool isLogError = false, const std::string& prefix = "") {
+  std::ostringstream text;
+  text << prefix;
+  for (const T& item : list) text << item << ' ';
+  isLogError ? DebugLogError(text.str()) : DebugLog(text.str());
+}
 void DebugSeparateLine(int count);
 
 }  // namespace Utility

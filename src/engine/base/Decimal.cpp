@@ -11,15 +11,30 @@
 
 namespace {
 
+// All digits of an amount as one whole number, with room for one digit more.
+using Whole = unsigned __int128;
+
+constexpr Whole kLimit = static_cast<Whole>(1) << 96;
+
+Whole ToWhole(const Decimal& value) {
+  return static_cast<Whole>(value.High()) << 64 | value.Low();
+}
+
+Decimal FromWhole(Whole digits, int scale, bool negative) {
+  return Decimal::FromParts(static_cast<uint32_t>(digits >> 64), static_cast<uint64_t>(digits), scale, negative);
+}
+
+// Adds up to `count` zeros at the end, but stops when the digits don't fit an amount any more.
+Whole WithZeros(Whole digits, int count) {
+  for (; count > 0 && digits < kLimit; --count) digits *= 10;
+  return digits;
+}
+
 // A whole number wide enough for the product of two amounts: 32 bits an entry, the lowest first.
 using Wide = std::array<uint32_t, 7>;
 
 constexpr std::array<uint32_t, 10> kPowersOfTen{1,      10,      100,      1000,      10000,
                                                 100000, 1000000, 10000000, 100000000, 1000000000};
-
-bool IsZero(const Wide& value) {
-  return value == Wide{};
-}
 
 // Whether the value needs more than the 96 bits of an amount.
 bool IsTooWide(const Wide& value) {
@@ -51,9 +66,14 @@ void TimesPowerOfTen(Wide& value, int power) {
   if (power > 0) MultiplyAdd(value, kPowersOfTen[power], 0);
 }
 
+Wide ToWide(Whole value) {
+  return {static_cast<uint32_t>(value), static_cast<uint32_t>(value >> 32), static_cast<uint32_t>(value >> 64),
+          static_cast<uint32_t>(value >> 96)};
+}
+
 // All digits of an amount as one whole number, with zeros added up to `scale` digits after the point.
 Wide Digits(const Decimal& value, int scale) {
-  Wide digits{static_cast<uint32_t>(value.Low()), static_cast<uint32_t>(value.Low() >> 32), value.High()};
+  Wide digits = ToWide(ToWhole(value));
   TimesPowerOfTen(digits, scale - value.Scale());
   return digits;
 }
@@ -85,25 +105,6 @@ void Subtract(Wide& value, const Wide& other) {
   }
 }
 
-// Leaves the quotient in `value` and returns the remainder.
-Wide Divide(Wide& value, const Wide& divisor) {
-  if (std::all_of(divisor.begin() + 1, divisor.end(), [](uint32_t part) { return part == 0; })) {
-    return {DivideBySmall(value, divisor[0])};
-  }
-  Wide rest{};
-  for (size_t bit = value.size() * 32; bit-- > 0;) {
-    uint32_t& part = value[bit / 32];
-    const uint32_t mask = 1u << bit % 32;
-    MultiplyAdd(rest, 2, part & mask ? 1 : 0);
-    part &= ~mask;
-    if (Compare(rest, divisor) >= 0) {
-      Subtract(rest, divisor);
-      part |= mask;
-    }
-  }
-  return rest;
-}
-
 // Rounds half to even until the value fits an amount and has at most `maxScale` digits after the point. `more` tells
 // that the true value lies a little above `value`. Nothing when it doesn't fit at all.
 std::optional<Decimal> Fit(Wide value, int scale, bool negative, bool more = false, int maxScale = Decimal::kMaxScale) {
@@ -129,15 +130,10 @@ Decimal FitOrMax(const Wide& value, int scale, bool negative, bool more = false)
 }
 
 Decimal WithoutEndZeros(const Decimal& value) {
-  Wide digits = Digits(value);
+  Whole digits = ToWhole(value);
   int scale = value.Scale();
-  while (scale > 0) {
-    Wide shorter = digits;
-    if (DivideBySmall(shorter, 10) != 0) break;
-    digits = shorter;
-    --scale;
-  }
-  return FitOrMax(digits, scale, value.Sign() < 0);
+  for (; scale > 0 && digits % 10 == 0; --scale) digits /= 10;
+  return FromWhole(digits, scale, value.Sign() < 0);
 }
 
 template <class Real>
@@ -220,7 +216,8 @@ std::string Decimal::ToText() const {
   if (_high == 0) {
     text = std::to_string(_low);
   } else {
-    for (Wide rest = Digits(*this); !IsZero(rest);) text += static_cast<char>('0' + DivideBySmall(rest, 10));
+    for (Whole rest = ToWhole(*this); rest != 0; rest /= 10)
+      text += static_cast<char>('0' + static_cast<int>(rest % 10));
     std::reverse(text.begin(), text.end());
   }
   if (_scale > 0) {
@@ -257,13 +254,20 @@ Decimal Decimal::Round(int places) const {
 }
 
 Decimal Decimal::Truncate() const {
-  Wide digits = Digits(*this);
-  for (int scale = _scale; scale > 0; --scale) DivideBySmall(digits, 10);
-  return *Fit(digits, 0, _negative);
+  if (_scale == 0) return *this;
+  return FromWhole(ToWhole(*this) / ToWhole(PowerOfTen(_scale)), 0, _negative);
 }
 
 Decimal operator+(const Decimal& a, const Decimal& b) {
   const int scale = std::max(a._scale, b._scale);
+  const Whole x = WithZeros(ToWhole(a), scale - a._scale);
+  const Whole y = WithZeros(ToWhole(b), scale - b._scale);
+  if (x < kLimit && y < kLimit) {
+    if (a._negative != b._negative)
+      return x < y ? FromWhole(y - x, scale, b._negative) : FromWhole(x - y, scale, a._negative);
+    if (x + y < kLimit) return FromWhole(x + y, scale, a._negative);
+  }
+  // Too long for an amount: added in full, then rounded.
   Wide sum = Digits(a, scale);
   Wide other = Digits(b, scale);
   if (a._negative == b._negative) {
@@ -277,6 +281,12 @@ Decimal operator+(const Decimal& a, const Decimal& b) {
 }
 
 Decimal operator*(const Decimal& a, const Decimal& b) {
+  const int scale = a._scale + b._scale;
+  const bool negative = a._negative != b._negative;
+  if (a._high == 0 && b._high == 0 && scale <= Decimal::kMaxScale) {
+    const Whole product = static_cast<Whole>(a._low) * b._low;
+    if (product < kLimit) return FromWhole(product, scale, negative);
+  }
   const Wide factor = Digits(b);
   const Wide digits = Digits(a);
   Wide product{};
@@ -288,7 +298,7 @@ Decimal operator*(const Decimal& a, const Decimal& b) {
     MultiplyAdd(row, factor[i], 0);
     Add(product, row);
   }
-  return FitOrMax(product, a._scale + b._scale, a._negative != b._negative);
+  return FitOrMax(product, scale, negative);
 }
 
 Decimal operator/(const Decimal& a, const Decimal& b) {
@@ -296,20 +306,22 @@ Decimal operator/(const Decimal& a, const Decimal& b) {
     Log::Error("An amount was divided by zero");
     return 0;
   }
-  const Wide divisor = Digits(b);
-  Wide quotient = Digits(a);
-  Wide rest = Divide(quotient, divisor);
-  const bool isExact = IsZero(rest);
+  const bool negative = a._negative != b._negative;
+  const Whole divisor = ToWhole(b);
+  Whole quotient = ToWhole(a) / divisor;
+  Whole rest = ToWhole(a) % divisor;
+  const bool isExact = rest == 0;
   int scale = a._scale - b._scale;
   // Long division, digit by digit, up to one digit more than fits: that one is there to round with.
-  while (scale < 0 || (!IsZero(rest) && scale <= Decimal::kMaxScale && !IsTooWide(quotient))) {
-    MultiplyAdd(rest, 10, 0);
-    uint32_t digit = 0;
-    for (; Compare(rest, divisor) >= 0; ++digit) Subtract(rest, divisor);
-    MultiplyAdd(quotient, 10, digit);
+  while (quotient < kLimit && (scale < 0 || (rest != 0 && scale <= Decimal::kMaxScale))) {
+    rest *= 10;
+    quotient = quotient * 10 + rest / divisor;
+    rest %= divisor;
     ++scale;
   }
-  const Decimal result = FitOrMax(quotient, scale, a._negative != b._negative, !IsZero(rest));
+  if (isExact && scale >= 0 && quotient < kLimit) return FromWhole(quotient, scale, negative);
+  // A scale below 0 is left only by a quotient that is too large.
+  const Decimal result = FitOrMax(ToWide(quotient), std::max(scale, 0), negative, rest != 0);
   return isExact ? result : WithoutEndZeros(result);
 }
 
@@ -319,15 +331,19 @@ Decimal operator%(const Decimal& a, const Decimal& b) {
     return 0;
   }
   const int scale = std::max(a._scale, b._scale);
-  Wide quotient = Digits(a, scale);
-  return FitOrMax(Divide(quotient, Digits(b, scale)), scale, a._negative);
+  // A divisor that outgrows the type is larger than the number it divides.
+  const Whole divisor = WithZeros(ToWhole(b), scale - b._scale);
+  Whole rest = ToWhole(a) % divisor;
+  for (int i = a._scale; i < scale; ++i) rest = rest * 10 % divisor;
+  return FromWhole(rest, scale, a._negative);
 }
 
 std::weak_ordering operator<=>(const Decimal& a, const Decimal& b) {
   if (a.Sign() != b.Sign()) return a.Sign() <=> b.Sign();
-  const int scale = std::max(a._scale, b._scale);
-  const auto order = Compare(Digits(a, scale), Digits(b, scale));
-  return a._negative ? 0 <=> order : order;
+  // Only one of them gets zeros; if that takes it out of the type's range, it's the larger one anyhow.
+  const Whole x = WithZeros(ToWhole(a), b._scale - a._scale);
+  const Whole y = WithZeros(ToWhole(b), a._scale - b._scale);
+  return a._negative ? y <=> x : x <=> y;
 }
 
 std::ostream& operator<<(std::ostream& out, const Decimal& value) {
