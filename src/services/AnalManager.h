@@ -1,0 +1,70 @@
+// Tells the analytics service what the player does: one event each, with a parameter and its value. Names and values
+// are what the service knows, so they stay as they are.
+//
+//   AnalManager::GetInstance().LogRoundStart();
+#pragma once
+
+#include <string>
+
+#include "app/values/GameCatalogue.h"
+#include "cards/JackpotType.h"
+
+class AnalManager {
+ public:
+  static AnalManager& GetInstance();
+
+  // ---- tables: the events bear the name of the running game
+  void LogOpenGame(bool isFromStatPanel);
+  void LogOpenIsolateGame();
+  void LogSessionStart();
+  void LogSessionEnd();
+  // An empty note becomes "StartGame".
+  void LogStartGame(const std::string& note = "");
+  void LogRoundStart();
+  // The seconds since the round's start. The next round's clock runs from here.
+  void LogRoundEnd(GameType type);
+  void LogJackPotWin(PokerJackpotType jackpotType);
+  void LogJackPotWin(BlackjackJackPot jackpotType);
+  void LogScreen() {}
+
+  // ---- the slot machine
+  void LogOpenSlotMachine();
+  void LogSpinSlotMachine(int winMoney);
+  void LogWatchAdsReceiveSpinSlotMachine();
+
+  // ---- statistics
+  void LogOpenStatPanel();
+  void LogOpenStatPanelOverAll();
+  void LogOpenStatPanel(GameType gameType);
+  void LogOpenStatPanelKavari() { LogStatistics(GameType::KAVARI); }
+  void LogOpenStatPanelCaribbeanStud() { LogStatistics(GameType::CARIBEAN_POKER); }
+  void LogOpenStatPanelBlackjack() { LogStatistics(GameType::BLACKJACK); }
+  void LogOpenStatPanelBanLuck() { LogStatistics(GameType::BAN_LUCK); }
+  void LogOpenStatPanelStud5() { LogStatistics(GameType::STUD5); }
+  void LogOpenStatPanelTexasHoldem() { LogStatistics(GameType::TEXAS_HOLDEM); }
+  void LogOpenStatPanelHighCardFlush() { LogStatistics(GameType::HIGH_CARD_FLUSH); }
+  void LogOpenStatPanelSicbo() { LogStatistics(GameType::SICBO); }
+  void LogOpenStatPanelSpanish21() { LogStatistics(GameType::SPANISH21); }
+  void LogOpenStatPanelBaccarat() { LogStatistics(GameType::BACCARAT); }
+  void LogOpenStatPanelLetItRide() { LogStatistics(GameType::LET_IT_RIDE); }
+  void LogOpenStatPanelMisStud() { LogStatistics(GameType::MIS_STUD); }
+  void LogOpenStatPanel3CardPoker() { LogStatistics(GameType::THREE_CARD_POKER); }
+  void LogOpenStatPanelHorseRace() { LogStatistics(GameType::HORSE_RACE); }
+  void LogOpenStatPanelHighLow() { LogStatistics(GameType::HIGH_LOW); }
+
+  // ---- the shell
+  void LogChatRequest();
+  void LogShowRatePanel();
+  void LogClickRatePanel();
+  void LogClickRefuseRatePanel();
+
+  // The service's name for the running game.
+  std::string GetNameName() const;
+
+ private:
+  void LogStatistics(GameType game);
+
+  // In game time.
+  double _startTimePlay = 0;
+  double _currentRoundStartTime = 0;
+};
