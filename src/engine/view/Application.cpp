@@ -14,6 +14,7 @@
 #include "engine/scene/World.h"
 #include "engine/view/Painter.h"
 #include "engine/view/Picture.h"
+#include "engine/view/PlaceholderPanel.h"
 #include "engine/view/Touch.h"
 #include "engine/view/Widgets.h"
 
@@ -72,6 +73,7 @@ Application::Application(Options options) : _parts(std::make_unique<Parts>()) {
   services.useSound = services.useNetwork = !options.headless;
   services.isStepped = options.headless;
   Clients::Current() = Clients::Local(services);
+  if (!options.headless) Clients::Current().placeholder->view = ShowPlaceholder;
   Picture::UseFolder(options.assets + "/art");
 
   screen = {static_cast<float>(options.width), static_cast<float>(options.height)};

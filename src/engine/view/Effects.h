@@ -49,6 +49,6 @@ class Trail : public Graphic {
     Vec2 place;  // on the canvas
     float age;
   };
-  float _life, _width;
+  float _life, _width, _time = 0;
   std::vector<Point> _points;
 };

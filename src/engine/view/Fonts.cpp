@@ -106,15 +106,16 @@ Fonts::Shape Fonts::Draw(Face face, char32_t letter, float pixels, float shift) 
   // Drawn some times larger and reduced.
   const int size = static_cast<int>(std::ceil(pixels * (pixels < 100 ? 5 : 2)));
   if (size != open.drawSize) TTF_SetFontSize(open.draw, open.drawSize = size);
-  int left = 0;
-  TTF_GlyphMetrics32(open.draw, letter, &left, nullptr, nullptr, nullptr, nullptr);
+  int left = 0, top = 0;
+  TTF_GlyphMetrics32(open.draw, letter, &left, nullptr, nullptr, &top, nullptr);
   SDL_Surface* large = TTF_RenderGlyph32_Blended(open.draw, letter, {255, 255, 255, 255});
   if (!large) return shape;
 
   const float across = static_cast<float>(size) / pixels;
   const float caps = std::max(1.0f, std::round(pixels * open.capHeight));
   const float down = static_cast<float>(size) * open.capHeight / caps;
-  const float originX = static_cast<float>(std::max(0, -left)), originY = static_cast<float>(TTF_FontAscent(open.draw));
+  const float originX = static_cast<float>(std::max(0, -left));
+  const float originY = static_cast<float>(std::max(top, TTF_FontAscent(open.draw)));
   shape.left = static_cast<int>(std::floor(shift - originX / across));
   shape.top = -static_cast<int>(std::ceil(originY / down));
   shape.width = static_cast<int>(std::ceil(shift + (static_cast<float>(large->w) - originX) / across)) - shape.left;

@@ -105,14 +105,11 @@ void Painter::DrawPicture(const Picture& picture, Graphic::Box box, Color color,
   const int height = std::max(1, static_cast<int>(std::lround(spot.height)));
   SDL_Rect to{static_cast<int>(std::lround(spot.middle.x - static_cast<float>(width) / 2)),
               static_cast<int>(std::lround(spot.middle.y - static_cast<float>(height) / 2)), width, height};
-  if (share >= 1) {
-    SDL_RenderCopy(_renderer, sheet.texture, nullptr, &to);
-    return;
+  SDL_Rect part = sheet.part;
+  if (share < 1) {
+    part.w = static_cast<int>(static_cast<float>(part.w) * share + 0.5f);
+    to.w = static_cast<int>(static_cast<float>(to.w) * share + 0.5f);
   }
-  SDL_Rect part{};
-  SDL_QueryTexture(sheet.texture, nullptr, nullptr, &part.w, &part.h);
-  part.w = static_cast<int>(static_cast<float>(part.w) * share + 0.5f);
-  to.w = static_cast<int>(static_cast<float>(to.w) * share + 0.5f);
   if (part.w > 0 && to.w > 0) SDL_RenderCopy(_renderer, sheet.texture, &part, &to);
 }
 
@@ -122,7 +119,10 @@ void Painter::DrawTurned(const Picture& picture, Vec2 middle, Vec2 size, float d
   if (color.a == 0 || !CanBeSeen(spot)) return;
   const Textures::Sheet sheet = Prepare(picture, size, spot, color);
   if (!sheet.texture) return;
-  const SDL_FRect to{spot.middle.x - spot.width / 2, spot.middle.y - spot.height / 2, spot.width, spot.height};
+  SDL_SetTextureBlendMode(sheet.texture, SDL_BLENDMODE_BLEND);
+  const float width = spot.width * (1 + 2 / static_cast<float>(sheet.part.w));
+  const float height = spot.height * (1 + 2 / static_cast<float>(sheet.part.h));
+  const SDL_FRect to{spot.middle.x - width / 2, spot.middle.y - height / 2, width, height};
   SDL_RenderCopyExF(_renderer, sheet.texture, nullptr, &to, static_cast<double>(spot.degrees - degrees), nullptr,
                     spot.mirrored ? SDL_FLIP_VERTICAL : SDL_FLIP_NONE);
 }
@@ -138,12 +138,16 @@ void Painter::DrawPie(const Picture& picture, Graphic::Box box, Color color, flo
 
   SDL_SetTextureBlendMode(sheet.texture, SDL_BLENDMODE_BLEND);
 
+  const auto within = [](int whole) { return static_cast<float>(whole) / static_cast<float>(whole + 2); };
+  const Vec2 inner{within(sheet.part.w), within(sheet.part.h)};
+
   // A fan around the middle; its rim runs along the edges of the box, with a point at each corner.
   const auto rim = [&](float angle) {
     const float x = std::sin(angle), y = std::cos(angle), reach = 0.5f / std::max(std::abs(x), std::abs(y));
     const Vec2 at{x * reach, y * reach};
     const Vec2 pixel = _place.Apply({middle.x + at.x * size.x, middle.y + at.y * size.y});
-    return SDL_Vertex{{pixel.x, pixel.y}, {color.r, color.g, color.b, color.a}, {0.5f + at.x, 0.5f - at.y}};
+    return SDL_Vertex{
+        {pixel.x, pixel.y}, {color.r, color.g, color.b, color.a}, {0.5f + at.x * inner.x, 0.5f - at.y * inner.y}};
   };
   constexpr int kParts = 8;  // an eighth of the circle leads from a corner to the middle of an edge
   _corners.clear();

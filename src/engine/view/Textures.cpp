@@ -177,15 +177,30 @@ static std::array<int, 4> Cuts(int length, float before, float after, float scal
   return {0, first, second, length};
 }
 
+// The see-through pixels around a picture have the colour of their neighbours, so that no dark line shows.
+static void AddRim(SDL_Surface* surface) {
+  const int width = surface->w, height = surface->h;
+  for (int y = 1; y < height - 1; ++y) {
+    uint32_t* row = Row(surface, y);
+    row[0] = row[1] & 0xffffff;
+    row[width - 1] = row[width - 2] & 0xffffff;
+  }
+  for (int x = 0; x < width; ++x) {
+    Row(surface, 0)[x] = Row(surface, 1)[x] & 0xffffff;
+    Row(surface, height - 1)[x] = Row(surface, height - 2)[x] & 0xffffff;
+  }
+}
+
 Textures::Sheet Textures::Make(const Picture& picture, Vec2 units, int width, int height) {
   const auto source = picture.Pixels();
   if (!source) return {};
   using Surface = std::unique_ptr<SDL_Surface, decltype(&SDL_FreeSurface)>;
-  const Surface made(SDL_CreateRGBSurfaceWithFormat(0, width, height, 32, SDL_PIXELFORMAT_ARGB8888), SDL_FreeSurface);
+  const Surface made(SDL_CreateRGBSurfaceWithFormat(0, width + 2, height + 2, 32, SDL_PIXELFORMAT_ARGB8888),
+                     SDL_FreeSurface);
   if (!made) return {};
   const Picture::Borders& edges = picture.Edges();
   if (!edges.Any()) {
-    Resample(source.get(), {0, 0, source->w, source->h}, made.get(), {0, 0, width, height});
+    Resample(source.get(), {0, 0, source->w, source->h}, made.get(), {1, 1, width, height});
   } else {
     const auto f = [](int value) { return static_cast<float>(value); };
     const Vec2 own = picture.Size();
@@ -196,20 +211,21 @@ Textures::Sheet Textures::Make(const Picture& picture, Vec2 units, int width, in
     for (size_t y = 0; y < 3; ++y) {
       for (size_t x = 0; x < 3; ++x) {
         Resample(source.get(), {fromX[x], fromY[y], fromX[x + 1] - fromX[x], fromY[y + 1] - fromY[y]}, made.get(),
-                 {toX[x], toY[y], toX[x + 1] - toX[x], toY[y + 1] - toY[y]});
+                 {toX[x] + 1, toY[y] + 1, toX[x + 1] - toX[x], toY[y + 1] - toY[y]});
       }
     }
   }
+  AddRim(made.get());
   bool opaque = true;
-  for (int y = 0; y < height && opaque; ++y) {
-    const uint32_t* row = Row(made.get(), y);
+  for (int y = 1; y <= height && opaque; ++y) {
+    const uint32_t* row = Row(made.get(), y) + 1;
     opaque = std::all_of(row, row + width, [](uint32_t pixel) { return pixel >> 24 == 255; });
   }
   SDL_Texture* texture = SDL_CreateTextureFromSurface(_renderer, made.get());
   if (!texture) return {};
   SDL_SetTextureBlendMode(texture, opaque ? SDL_BLENDMODE_NONE : SDL_BLENDMODE_BLEND);
   SDL_SetTextureScaleMode(texture, SDL_ScaleModeLinear);
-  return {texture, opaque};
+  return {texture, {1, 1, width, height}, opaque};
 }
 
 // ---- letters

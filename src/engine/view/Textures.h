@@ -23,6 +23,7 @@ class Textures {
   // nothing is scaled. Null when the picture can't be read.
   struct Sheet {
     SDL_Texture* texture = nullptr;
+    SDL_Rect part{};  // the picture; around it is one see-through pixel, which gives turned pictures smooth edges
     bool opaque = false;
   };
   Sheet Get(const Picture& picture, Vec2 units, int width, int height, float rest);
