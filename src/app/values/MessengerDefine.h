@@ -24,8 +24,8 @@ inline constexpr const char* OnFinishWatchRewarded = "OnFinishWatchRewarded";
 inline constexpr const char* WatchAdsReceiveMoney = "WatchAdsReceiveMoney";
 inline constexpr const char* UserMoneyPanelWatchAdsReceiveMoney = "UserMoneyPanelWatchAdsReceiveMoney";
 inline constexpr const char* RequestGetMoneyAfterWatchAds = "RequestGetMoneyAfterWatchAds";
-inline constexpr const char* BlackJackInsurranceResponse =
-    "BlackJackInsurranceResponse";  // BlackjackInsurranceResponse
+// BlackjackInsurranceResponse
+inline constexpr const char* BlackJackInsurranceResponse = "BlackJackInsurranceResponse";
 // BjPlayerHaveBlackjackRes
 inline constexpr const char* BlackjackPlayerHaveBjResponse = "BlackjackPlayerHaveBjResponse";
 inline constexpr const char* BlackjackHitResponse = "BlackjackHitResponse";        // BlackjackHitResponse
