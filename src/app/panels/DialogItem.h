@@ -16,27 +16,31 @@ class DialogItem : public Component {
     bool isTwoButton = false;
     Action cancelCallback;
     int fontSize = 0;     // 0: the usual one
-    std::string textYes;  // captions, where they aren't OK and CANCEL
+    std::string textYes;  // captions other than OK and CANCEL
     std::string textNo;
   };
 
-  // Builds the box on its object. `extra` is the caption of a further button above the others.
-  void Layout(const std::string& extra = "", Action onExtra = {});
+  // Builds the box on its object, on request with a further button below the others.
+  void Layout(const std::string& extraCaption = "", Action onExtra = {});
 
-  void SetData(const Data& data);
+  void SetData(Data data);
   void OnClickOK();
   void OnClickCancel();
   void OnCancel();
 
  private:
-  void Close(const Action& answer);
+  void FitToText();
+  Task CloseAfter(float seconds);
+  void Close(Action& answer);
 
+  Object* _panel = nullptr;
   Label* _text = nullptr;
   Label* _yesButtonText = nullptr;
   Label* _noButtonText = nullptr;
   Object* _oneButtonPanel = nullptr;
   Object* _twoButtonPanel = nullptr;
+  Object* _extraButton = nullptr;
   Action _okCallback, _cancelCallback;
-  bool _open = false;
   Running _autoClose;
+  bool _isOpen = false;
 };

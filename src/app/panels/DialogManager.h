@@ -17,10 +17,10 @@ class DialogManager : public BasePopup<DialogManager> {
   // A `fontSize` of 0 is the usual one.
   static void Show(const std::string& message, float timeHide = 0, Action callback = {}, bool isTwoButton = false,
                    Action cancelCallback = {}, int fontSize = 0);
-  // Closes every message at once, without an answer.
+  // Closes the messages at once, without an answer.
   static void HideAll();
 
-  // A bet needs more than the bankroll: grants a free refill, or offers the bankroll's settings, the refill pack or an
+  // A bet needs more than the bankroll. Grants a free refill, or offers the bankroll's settings, a refill pack or an
   // advertisement. The caller does nothing further.
   static void ShowNotEnoughMoney(const Decimal& neededMoney);
   static void ShowNotEnoughMoneyAutoAward(const Decimal& money) { ShowNotEnoughMoney(money); }
@@ -28,16 +28,21 @@ class DialogManager : public BasePopup<DialogManager> {
   // The player tapped the money panel.
   static void ShowDialogClickUserMoneyPanel();
 
-  static DialogManager* GetInstance();
-  DialogItem* GetItem(const DialogItem::Data& data);
+  // Opens the bankroll's settings, with or without the current amounts.
+  static inline std::function<void(bool showCurrentBankroll)> openBankrollPanel = [](bool) {};
+
+  DialogItem* GetItem(DialogItem::Data data);
   void Layout();
 
  private:
+  static bool GrantRefill(const Decimal& money, float timeHide, const std::string& warning);
+  static void OfferAdvertisement(const std::string& withRefillPack, const std::string& without);
+  DialogItem* NewItem(const std::string& extraCaption = "", Action onExtra = {});
   void OnClickRefillPack();
   void OnClickFreeChipBankroll();
 
-  std::vector<DialogItem*> _listItem;  // grows when all are in use
-  DialogItem* _notEnoughMoneyPanelVer2 = nullptr;
-  DialogItem* _notEnoughtMoneyBankrollPanel = nullptr;
+  std::vector<DialogItem*> _listItem;                   // grows when all are in use
+  DialogItem* _notEnoughMoneyPanelVer2 = nullptr;       // with a button to the refill pack
+  DialogItem* _notEnoughtMoneyBankrollPanel = nullptr;  // with a button for free chips
   Object* _refillPanel = nullptr;
 };

@@ -47,11 +47,13 @@ class SoundManager : public Component {
   bool IsSoundPlaying() const { return _isSoundPlaying; }
   bool IsBackgroundSoundPlaying() const { return _isBackgroundSoundPlaying; }
   bool IsOverallSoundPlaying() const { return _isOverallSoundPlaying; }
-  void OnToggleAudioOnOff();
-  void MuteSound();
-  void UnMuteSound();
-  void MuteBackgroundSound();
-  void UnMuteBackgroundSound();
+  void SetSoundPlaying(bool on);
+  void SetBackgroundSoundPlaying(bool on);
+  void OnToggleAudioOnOff() { SetSoundPlaying(!_isSoundPlaying); }
+  void MuteSound() { SetSoundPlaying(false); }
+  void UnMuteSound() { SetSoundPlaying(true); }
+  void MuteBackgroundSound() { SetBackgroundSoundPlaying(false); }
+  void UnMuteBackgroundSound() { SetBackgroundSoundPlaying(true); }
   // The master switch: sets the other two as well.
   void SetOverallSoundPlaying(bool on);
 
@@ -63,9 +65,8 @@ class SoundManager : public Component {
 
  private:
   float DetermineVolumnAmplifierForEachSound(const std::string& audioName, float amplifier) const;
-  Task Repeat(std::string audioName, float interval, int count, float volume);
-  void SetMusicVolume(float volume);
-  void UpdateOverallSoundStatus();
+  Task Repeat(std::string audioName, float interval, int count, float amplifier);
+  float MusicVolume() const;
   void UpdateAudioSetting() const;
 
   bool _isSoundPlaying = true, _isBackgroundSoundPlaying = true, _isOverallSoundPlaying = true;

@@ -2,6 +2,7 @@
 // tables there is none, and the functions without an object answer for that case.
 #pragma once
 
+#include "engine/base/Decimal.h"
 #include "engine/scene/Component.h"
 
 class RunningTable : public Component {
@@ -10,9 +11,15 @@ class RunningTable : public Component {
   virtual float GetGameSpeed() { return 1; }
   // Whether dialogs may offer the refill pack here.
   virtual bool WillShowRefillPack() { return false; }
+  // The bankroll has just grown by money that isn't a win of the running round.
+  virtual void AddOutsideMoney(const Decimal&) {}
 
   static float GameSpeed() { return _current ? _current->GetGameSpeed() : 1; }
   static bool ShowsRefillPack() { return _current && _current->WillShowRefillPack(); }
+
+  static void ReceiveOutsideMoney(const Decimal& money) {
+    if (_current) _current->AddOutsideMoney(money);
+  }
 
   void Awake() override { _current = this; }
 

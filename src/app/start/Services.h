@@ -1,5 +1,5 @@
 // What the shell needs of the services that stand above it: advertising, purchases, cloud and analytics. They fill
-// these in when the game starts; without them everything can still be played.
+// these in before the game starts; without them everything can still be played.
 //
 //   Services::Current().openCloud = [] { ServerDataManager::Init(false); };
 #pragma once
@@ -10,8 +10,8 @@
 #include "app/values/GameCatalogue.h"
 
 struct Services {
-  // Told of every game that is opened, while the old scene still runs.
-  std::function<void(bool isFromStatPanel)> logOpenGame = [](bool) {};
+  // Called before another game opens, while the old scene still runs.
+  std::function<void()> logOpenGame = [] {};
   // The game whose advertisements a one-game edition shows.
   std::function<void(GameType game)> setAdsId = [](GameType) {};
   std::function<void()> openCloud = [] {};
@@ -26,5 +26,8 @@ struct Services {
     answer(false, "Product null");
   };
 
-  static Services& Current();
+  static Services& Current() {
+    static Services services;
+    return services;
+  }
 };

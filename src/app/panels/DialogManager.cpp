@@ -1,0 +1,132 @@
+#include "app/panels/DialogManager.h"
+
+#include "app/panels/RefillPackPanelController.h"
+#include "app/player/UserController.h"
+#include "app/sound/SoundManager.h"
+#include "app/start/RunningTable.h"
+#include "app/start/Services.h"
+#include "app/values/GameSetting.h"
+#include "app/values/MessengerDefine.h"
+#include "app/values/MoneyText.h"
+
+static constexpr float kOfferTime = 5;  // seconds
+static constexpr int kOfferFontSize = 55;
+
+static void WatchAdvertisement() {
+  Events::Send(MessengerDefine::WatchAdsReceiveMoney);
+}
+
+void DialogManager::Layout() {
+  _notEnoughMoneyPanelVer2 = NewItem("REFILL PACK", [this] { OnClickRefillPack(); });
+  _notEnoughtMoneyBankrollPanel = NewItem("FREE CHIPS", [this] { OnClickFreeChipBankroll(); });
+  const auto layout = [](Object* panel) { panel->Add<RefillPackPanelController>()->Layout(); };
+  _refillPanel = Object::Build(Owner(), "refill pack", layout, false);
+}
+
+// ---- messages
+
+DialogItem* DialogManager::NewItem(const std::string& extraCaption, Action onExtra) {
+  const auto layout = [&](Object* box) { box->Add<DialogItem>()->Layout(extraCaption, onExtra); };
+  return Object::Build(Owner(), "dialog", layout, false)->Get<DialogItem>();
+}
+
+void DialogManager::Show(const std::string& message, float timeHide, Action callback, bool isTwoButton,
+                         Action cancelCallback, int fontSize) {
+  GetInstance()->GetItem(
+      {message, timeHide, std::move(callback), isTwoButton, std::move(cancelCallback), fontSize, "", ""});
+}
+
+DialogItem* DialogManager::GetItem(DialogItem::Data data) {
+  const auto idle =
+      std::find_if(_listItem.begin(), _listItem.end(), [](auto* item) { return !item->Owner()->Active(); });
+  DialogItem* item = idle == _listItem.end() ? _listItem.emplace_back(NewItem()) : *idle;
+  item->Owner()->SetAsLastSibling();
+  item->SetData(std::move(data));
+  return item;
+}
+
+void DialogManager::HideAll() {
+  if (!Exists()) return;
+  for (DialogItem* item : GetInstance()->_listItem) item->Owner()->SetActive(false);
+}
+
+// ---- when money runs short
+
+// Uses up a free refill when one is left.
+bool DialogManager::GrantRefill(const Decimal& money, float timeHide, const std::string& warning) {
+  UserController& user = UserController::GetInstance();
+  if (user.TimeRefillMoney() < 1) return false;
+  user.BankRoll(user.BankRoll() + money);
+  user.TimeRefillMoney(user.TimeRefillMoney() - 1);
+  RunningTable::ReceiveOutsideMoney(money);
+  Events::Send(MessengerDefine::RequestGetMoneyAfterWatchAds);
+  Show("Refill times: " + std::to_string(user.TimeRefillMoney()) + "/" +
+           std::to_string(GameSetting::DEFAULT_REFILL_TIME) + " \nYou received " + money.ToText() + " chips." + warning,
+       timeHide);
+  return true;
+}
+
+void DialogManager::OfferAdvertisement(const std::string& withRefillPack, const std::string& without) {
+  const bool isPackSold = Services::Current().hasRefillPack(RefillPackPanelController::SoldGame());
+  if (RunningTable::ShowsRefillPack() && isPackSold) {
+    GetInstance()->_notEnoughMoneyPanelVer2->SetData(
+        {withRefillPack, kOfferTime, WatchAdvertisement, true, {}, kOfferFontSize, "", ""});
+  } else {
+    Show(without, kOfferTime, WatchAdvertisement, true);
+  }
+}
+
+void DialogManager::ShowNotEnoughMoney(const Decimal& neededMoney) {
+  UserController& user = UserController::GetInstance();
+  const std::string needed = Utility::ConvertToKM(neededMoney);
+  if (user.EnableBankroll()) {
+    GetInstance()->_notEnoughtMoneyBankrollPanel->SetData(
+        {"Not enough chip in your bankroll!\nYou need " + needed + " chips.\nOpen bankroll management?",
+         kOfferTime,
+         [] { openBankrollPanel(false); },
+         true,
+         {},
+         0,
+         "",
+         ""});
+    return;
+  }
+  const Decimal money = user.GetWatchAdsMoney();
+  const bool isTooMuch = neededMoney > UserController::GetMaxWatchAdsMoney();
+  const std::string warning = isTooMuch ? "\n\nPlease consider lower your bet" : "";
+  if (GrantRefill(money, 0, warning)) return;
+  const std::string offer = "\nWatch a 5 seconds ads to receive " + Utility::ConvertToKM(money) + " chips?" + warning;
+  const std::string shortage = "Not enough chip!\nYou need " + needed;
+  OfferAdvertisement(shortage + " chips" + offer, shortage + " chip." + offer);
+}
+
+void DialogManager::ShowNotEnoughMoneyIsolateVideoPoker() {
+  UserController& user = UserController::GetInstance();
+  if (user.EnableBankroll()) {
+    Show(
+        "Not enough chip in your bankroll, open bankroll management?", kOfferTime, [] { openBankrollPanel(false); },
+        true);
+    return;
+  }
+  const Decimal money = 3 * GameSetting::DEFAULT_ADS_MONEY + user.LastBet();
+  Show("Not enough credit, watch a 5 seconds ads to receive " + money.ToText() + " credits?", 0, WatchAdvertisement);
+}
+
+void DialogManager::ShowDialogClickUserMoneyPanel() {
+  if (UserController::GetInstance().EnableBankroll()) return openBankrollPanel(true);
+  const Decimal money = 3 * GameSetting::DEFAULT_ADS_MONEY;
+  if (GrantRefill(money, kOfferTime, "")) return;
+  const std::string offer = "an ads to receive " + Utility::ConvertToKM(money) + " chips?";
+  OfferAdvertisement("Watch " + offer, "Do you want to watch " + offer);
+}
+
+void DialogManager::OnClickRefillPack() {
+  SoundManager::PlayButtonTapSound();
+  _refillPanel->SetAsLastSibling();
+  Utility::AnimShow(_refillPanel);
+}
+
+void DialogManager::OnClickFreeChipBankroll() {
+  _notEnoughtMoneyBankrollPanel->OnClickCancel();
+  WatchAdvertisement();
+}

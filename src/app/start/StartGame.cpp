@@ -1,0 +1,48 @@
+#include "app/start/StartGame.h"
+
+#include "app/panels/DialogManager.h"
+#include "app/player/UserController.h"
+#include "app/start/EntryScene.h"
+#include "app/start/ThingGoAcrossScene.h"
+#include "app/values/MoneyText.h"
+#include "engine/base/Log.h"
+#include "engine/scene/Object.h"
+
+#ifndef EDITION
+#define EDITION ""
+#endif
+const char* const kEdition = EDITION;
+
+static const GameInfo* FindGame(const std::string& scene) {
+  for (const GameInfo& game : GameCatalogue::All()) {
+    if (game.HasScene() && game.scene == scene) return &game;
+  }
+  return nullptr;
+}
+
+static void ShowFreeChips(const Decimal& increase) {
+  DialogManager::Show("You have received " + Utility::ConvertMoneyNormal(increase) + " chip", 5);
+}
+
+bool StartGame(const std::string& edition) {
+  const GameInfo* game = FindGame(edition);
+  if (!game && !edition.empty()) {
+    Log::Error("There is no game " + edition);
+    return false;
+  }
+  Edition::IsIsolate = false;
+  Edition::ActiveScene = World::SceneName;
+  UserController& user = UserController::GetInstance();
+  user.Init();
+  user.showFreeChips = ShowFreeChips;
+  World::Persistent()->AddChild("ThingGoAcrossScenes")->Add<ThingGoAcrossScene>();
+
+  if (game) {
+    World::AddScene(EntrySceneIsolate::kName, [=](Object* scene) { EntrySceneIsolate::Layout(scene, game->type); });
+    World::LoadScene(EntrySceneIsolate::kName);
+  } else {
+    World::AddScene(EntryScene::kName, EntryScene::Layout);
+    World::LoadScene(EntryScene::kName);
+  }
+  return true;
+}

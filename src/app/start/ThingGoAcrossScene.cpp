@@ -1,0 +1,27 @@
+#include "app/start/ThingGoAcrossScene.h"
+
+#include "app/player/UserController.h"
+#include "app/start/Services.h"
+#include "app/values/MyPlayerDataSaver.h"
+#include "engine/scene/World.h"
+
+static constexpr double kSaveInterval = 7.5;
+
+void ThingGoAcrossScene::Start() {
+  After(0.075f, [] { Services::Current().openCloud(); });
+  _device = Clients::Current().device;
+  _listener = _device->ListenForeground([](bool isForeground) {
+    if (!isForeground) UserController::GetInstance().Save();
+  });
+}
+
+void ThingGoAcrossScene::Update() {
+  if (!MyPlayerDataSaver::DidChange || World::RealTime() - _lastTimeSave <= kSaveInterval) return;
+  MyPlayerDataSaver::Save();
+  _lastTimeSave = World::RealTime();
+}
+
+void ThingGoAcrossScene::OnDestroy() {
+  if (_device) _device->StopListening(_listener);
+  UserController::GetInstance().Save();
+}
