@@ -62,7 +62,7 @@ std::string Utility::InsertColorToText(const std::string& text, const std::strin
 
 static std::string Shortest(float number) {
   char text[64];
-  return {text, std::to_chars(text, text + sizeof text, number).ptr};
+  return {text, std::to_chars(text, text + sizeof text, number, std::chars_format::fixed).ptr};
 }
 
 std::string Utility::VectorToString(Vec2 vector) {

@@ -45,5 +45,5 @@ TEST(Lists, PicksAndShuffles) {
 
 TEST(Lists, Texts) {
   EXPECT_EQ(Utility::InsertColorToText("12.5%", "00FF00"), "<color=#00FF00>12.5%</color>");
-  EXPECT_EQ(Utility::VectorToString(Vec2{1.5f, -2}), "(1.5,-2)");
+  EXPECT_EQ(Utility::VectorToString(Vec3(1.5f, -2, 100000)), "(1.5,-2,100000)");
 }
