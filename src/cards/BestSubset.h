@@ -12,19 +12,19 @@
 template <size_t kSize>
 using Places = std::array<unsigned char, kSize>;
 
-// `rank` gives the value of a CardRow.
+// `rank` gives the value of a CardTally.
 template <size_t kSize, size_t kSubsets, class Rank>
 CardHand BestSubset(const std::vector<int>& ids, const std::array<Places<kSize>, kSubsets>& subsets, size_t subsetCount,
                     Rank rank) {
   const Places<kSize>* best = nullptr;
-  CardRow bestCards;
+  CardTally bestCards;
   int bestRank = 0;
   // What CardHandComparer would have done to a hand that met an equal one.
   bool isSorted = false;
   for (size_t i = 0; i < subsetCount; ++i) {
     const Places<kSize>& places = subsets[i];
     if (places.back() >= ids.size()) continue;
-    CardRow cards;
+    CardTally cards;
     for (const int place : places) cards.Add(ids[place]);
     const int handRank = rank(cards);
     if (best && handRank < bestRank) continue;

@@ -4,7 +4,8 @@
 
 #include "cards/CardHandRanker.h"
 
-static CardHandCompareResult Compare(int value0, int value1) {
+template <class Value>
+static CardHandCompareResult Compare(Value value0, Value value1) {
   if (value0 == value1) return CardHandCompareResult::Draw;
   return value0 > value1 ? CardHandCompareResult::Win : CardHandCompareResult::Lose;
 }
@@ -54,27 +55,19 @@ static int NumberOf(const CardPtr& card) {
   return CardUtils::GetCardRankNumber(card->ID(), true, false);
 }
 
-// `cards`: how many of the highest cards count.
-static CardHandCompareResult CompareFromTop(const CardRow& cards0, const CardRow& cards1, int cards) {
-  const auto numbers0 = cards0.NumbersFromTop(), numbers1 = cards1.NumbersFromTop();
-  for (int i = 0; i < cards; ++i)
-    if (numbers0[i] != numbers1[i]) return Compare(numbers0[i], numbers1[i]);
-  return CardHandCompareResult::Draw;
-}
-
-CardHandCompareResult CardHandComparer::CompareSameValue(int handRank, const CardRow& cards0, const CardRow& cards1) {
-  if (WillSort(handRank)) return CompareFromTop(cards0, cards1, std::min(cards0.Count(), cards1.Count()));
+CardHandCompareResult CardHandComparer::CompareSameValue(int handRank, const CardTally& cards0,
+                                                         const CardTally& cards1) {
+  if (WillSort(handRank)) return Compare(cards0.FromTop(), cards1.FromTop());
   const int key = CardUtils::GetSubRank(handRank);
-  const CardRow rest0 = cards0.Without(key), rest1 = cards1.Without(key);
-  if (CardUtils::GetBareRank(handRank) != CardHandRank::TWO_PAIR_RANK)
-    return CompareFromTop(rest0, rest1, CardRow::kMost);
-  // Two pair: the lower pair and then the card beside it.
+  const CardTally rest0 = cards0.Without(key), rest1 = cards1.Without(key);
+  if (CardUtils::GetBareRank(handRank) != CardHandRank::TWO_PAIR_RANK) return Compare(rest0.FromTop(), rest1.FromTop());
+  // The lower pair and then the card beside it.
   const int value0 = CardHandRanker::RankCards(rest0), value1 = CardHandRanker::RankCards(rest1);
   return value0 == value1 ? CompareSameValue(value0, rest0, rest1) : Compare(value0, value1);
 }
 
 CardHandCompareResult CardHandComparer::CompareHandRankPair(const CardHand& rank0, const CardHand& rank1) {
-  return CompareFromTop(rank0, rank1, CardRow::kMost);
+  return Compare(CardTally(rank0).FromTop(), CardTally(rank1).FromTop());
 }
 
 CardHandCompareResult CardHandComparer::CompareHighestCardSameRank(CardHand& hand0, CardHand& hand1) {

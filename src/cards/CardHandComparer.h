@@ -4,7 +4,7 @@
 #pragma once
 
 #include "cards/CardHand.h"
-#include "cards/CardRow.h"
+#include "cards/CardTally.h"
 
 // Seen from the first hand.
 enum class CardHandCompareResult { Win, Lose, Draw };
@@ -30,7 +30,7 @@ class CardHandComparer {
 
   // ---- For rankers, which compare cards before there is a hand.
   // What decides between two hands of one value. Sorts nothing.
-  static CardHandCompareResult CompareSameValue(int handRank, const CardRow& cards0, const CardRow& cards1);
+  static CardHandCompareResult CompareSameValue(int handRank, const CardTally& cards0, const CardTally& cards1);
   // Two hands of this value draw, whatever their cards.
   static bool IsRoyal(int handRank);
   // Comparing two hands of this value sorts them.

@@ -13,13 +13,10 @@ static constexpr std::array<Places<5>, 21> kFiveOfSeven = {
      {1, 2, 4, 5, 6}, {1, 3, 4, 5, 6}, {2, 3, 4, 5, 6}}};
 static constexpr size_t kWithBothOwnCards = 10;
 
-// Rank indexes.
-static constexpr int kAce = 0, kTen = 9, kJack = 10, kQueen = 11, kKing = 12;
-
 // ---- Ranking
 
 CardHand& CardHandRanker::CalculateHandRank(CardHand& originHand) {
-  originHand.HandRank = RankCards(originHand);
+  originHand.HandRank = RankCards({originHand, CardHand::HAND_LIMIT});
   return originHand;
 }
 
@@ -27,21 +24,26 @@ CardHand CardHandRanker::CalculateHandRank(CardHand&& originHand) {
   return std::move(CalculateHandRank(originHand));
 }
 
-int CardHandRanker::RankCards(const CardRow& cards) {
-  const CardRow hand = cards.Sorted(CardHand::HAND_LIMIT);
-  const bool isFlush = CheckIsFlush(hand), isStraight = CheckIsStraight(hand);
-  if (hand.Rank(4) == kAce) return CardHandRank::FIVE_ACES_RANK;
-  if (CheckRoyalFlush(hand, isFlush, isStraight)) return CardHandRank::ROYAL_FLUSH_RANK;
-  // The ace counts 14 here even below a two.
-  if (CheckStraightFlush(hand, isFlush, isStraight)) return CardHandRank::STRAIGHT_FLUSH_RANK + hand.HighestNumber();
-  if (CheckFourOfKind(hand)) return CardHandRank::FOUR_OF_KIND_RANK + GetFourOfKindRank(hand);
-  if (CheckFullHouse(hand)) return CardHandRank::FULL_HOUSE_RANK + GetFullHouseRank(hand);
-  if (isFlush) return CardHandRank::FLUSH_RANK + hand.HighestNumber();
-  if (isStraight) return CardHandRank::STRAIGHT_RANK + GetStraightRank(hand);
-  if (CheckThreeOfKind(hand)) return CardHandRank::THREE_OF_KIND_RANK + GetThreeOfKindRank(hand);
-  if (CheckTwoPair(hand)) return CardHandRank::TWO_PAIR_RANK + GetTwoPairRank(hand);
-  if (CheckOnePair(hand)) return CardHandRank::ONE_PAIR_RANK + GetOnePairRank(hand);
-  return hand.HighestNumber();
+int CardHandRanker::RankCards(const CardTally& cards) {
+  if (!CheckOnePair(cards)) {
+    const bool isFlush = CheckIsFlush(cards), isStraight = CheckIsStraight(cards);
+    if (CheckRoyalFlush(cards, isFlush, isStraight)) return CardHandRank::ROYAL_FLUSH_RANK;
+    // The ace counts 14 here even below a two.
+    if (CheckStraightFlush(cards, isFlush, isStraight)) return CardHandRank::STRAIGHT_FLUSH_RANK + cards.Highest();
+    if (isFlush) return CardHandRank::FLUSH_RANK + cards.Highest();
+    if (isStraight) return CardHandRank::STRAIGHT_RANK + GetStraightRank(cards);
+    return cards.Highest();
+  }
+  if (CheckFourOfKind(cards)) {
+    const bool isFiveAces = cards.Held(5) && cards.Has(CardRankNumber::Ace);
+    return isFiveAces ? CardHandRank::FIVE_ACES_RANK : CardHandRank::FOUR_OF_KIND_RANK + GetFourOfKindRank(cards);
+  }
+  if (CheckFullHouse(cards)) return CardHandRank::FULL_HOUSE_RANK + GetFullHouseRank(cards);
+  // From several decks.
+  if (CheckIsFlush(cards)) return CardHandRank::FLUSH_RANK + cards.Highest();
+  if (CheckThreeOfKind(cards)) return CardHandRank::THREE_OF_KIND_RANK + GetThreeOfKindRank(cards);
+  if (CheckTwoPair(cards)) return CardHandRank::TWO_PAIR_RANK + GetTwoPairRank(cards);
+  return CardHandRank::ONE_PAIR_RANK + GetOnePairRank(cards);
 }
 
 PokerHandType CardHandRanker::FindHandTypeFromHand(const CardHand& hand) {
@@ -130,9 +132,11 @@ CardList CardHandRanker::GetHighestPair(const CardHand& hand) {
 }
 
 CardList CardHandRanker::GetHighest2Pair(const CardHand& hand) {
-  const CardRow row = hand;
-  if (row.Rank(0) != row.Rank(1)) return Pick(hand, {1, 2, 3, 4});
-  return row.Rank(2) == row.Rank(3) ? Pick(hand, {0, 1, 2, 3}) : Pick(hand, {0, 1, 3, 4});
+  const auto isPair = [&](int place) {
+    return hand.GetCardAtIndex(place)->Rank() == hand.GetCardAtIndex(place + 1)->Rank();
+  };
+  if (!isPair(0)) return Pick(hand, {1, 2, 3, 4});
+  return isPair(2) ? Pick(hand, {0, 1, 2, 3}) : Pick(hand, {0, 1, 3, 4});
 }
 
 CardList CardHandRanker::GetHighest3OfKind(const CardHand& hand) {
@@ -140,8 +144,8 @@ CardList CardHandRanker::GetHighest3OfKind(const CardHand& hand) {
 }
 
 CardList CardHandRanker::GetHighest4OfKind(const CardHand& hand) {
-  const CardRow row = hand;
-  return row.Rank(0) == row.Rank(1) ? Pick(hand, {0, 1, 2, 3}) : Pick(hand, {1, 2, 3, 4});
+  return hand.GetCardAtIndex(0)->Rank() == hand.GetCardAtIndex(1)->Rank() ? Pick(hand, {0, 1, 2, 3})
+                                                                          : Pick(hand, {1, 2, 3, 4});
 }
 
 // Nothing when all cards make the hand.
@@ -193,87 +197,4 @@ void CardHandRanker::SortHandRankBackward(std::vector<int>& listCard) {
   ExchangeSort(listCard, listCard.size(), [](int a, int b) {
     return CardUtils::GetCardRankNumber(a, true, false) > CardUtils::GetCardRankNumber(b, true, false);
   });
-}
-
-// ---- The steps of ranking
-
-bool CardHandRanker::CheckIsFlush(const CardRow& hand) {
-  return hand.IsOneSuit(CardHand::HAND_LIMIT);
-}
-
-static bool IsAceToTen(const CardRow& hand) {
-  return hand.HasRank(kKing) && hand.HasRank(kQueen) && hand.HasRank(kJack) && hand.HasRank(kTen);
-}
-
-static bool IsAceToFive(const CardRow& hand) {
-  return hand.HasRank(1) && hand.HasRank(2) && hand.HasRank(3) && hand.HasRank(4);
-}
-
-bool CardHandRanker::CheckIsStraight(const CardRow& hand) {
-  return hand.HasRank(kAce) ? IsAceToTen(hand) || IsAceToFive(hand) : hand.IsRun();
-}
-
-bool CardHandRanker::CheckRoyalFlush(const CardRow& hand, bool isFlush, bool isStraight) {
-  return isFlush && isStraight && hand.HasRank(kAce) && hand.HasRank(kKing);
-}
-
-bool CardHandRanker::CheckStraightFlush(const CardRow&, bool isFlush, bool isStraight) {
-  return isFlush && isStraight;
-}
-
-bool CardHandRanker::CheckFourOfKind(const CardRow& hand) {
-  return hand.Rank(1) == hand.Rank(hand.Rank(0) == hand.Rank(1) ? 3 : 4);
-}
-
-int CardHandRanker::GetFourOfKindRank(const CardRow& hand) {
-  return hand.Number(hand.Rank(0) == hand.Rank(1) ? 0 : 2);
-}
-
-bool CardHandRanker::CheckFullHouse(const CardRow& hand) {
-  return hand.Rank(0) == hand.Rank(1) && hand.Rank(3) == hand.Rank(4) &&
-         (hand.Rank(1) == hand.Rank(2)) != (hand.Rank(2) == hand.Rank(3));
-}
-
-int CardHandRanker::GetFullHouseRank(const CardRow& hand) {
-  return hand.Number(hand.Rank(1) == hand.Rank(2) ? 0 : 2);
-}
-
-int CardHandRanker::GetStraightRank(const CardRow& hand) {
-  if (hand.HasRank(kAce) && IsAceToTen(hand)) return CardRankNumber::Ace;
-  if (hand.HasRank(kAce) && IsAceToFive(hand)) return CardRankNumber::Five;
-  return hand.HighestNumber();
-}
-
-bool CardHandRanker::CheckThreeOfKind(const CardRow& hand) {
-  for (int i = 0; i < 3; ++i)
-    if (hand.Rank(i) == hand.Rank(i + 1) && hand.Rank(i) == hand.Rank(i + 2)) return true;
-  return false;
-}
-
-int CardHandRanker::GetThreeOfKindRank(const CardRow& hand) {
-  return hand.Number(2);
-}
-
-bool CardHandRanker::CheckTwoPair(const CardRow& hand) {
-  const bool isPair01 = hand.Rank(0) == hand.Rank(1), isPair34 = hand.Rank(3) == hand.Rank(4);
-  return (isPair01 && (isPair34 || hand.Rank(2) == hand.Rank(3))) || (isPair34 && hand.Rank(1) == hand.Rank(2));
-}
-
-int CardHandRanker::GetTwoPairRank(const CardRow& hand) {
-  return std::max(hand.Number(1), hand.Number(3));
-}
-
-bool CardHandRanker::CheckOnePair(const CardRow& hand) {
-  for (int i = 1; i < hand.Count(); ++i)
-    if (hand.Rank(i) == hand.Rank(i - 1)) return true;
-  return false;
-}
-
-bool CardHandRanker::CheckSuperRoyalFlush(const CardRow& hand) {
-  return hand.HasRank(CardRankNumber::Nine - 1);
-}
-
-CardPtr CardHandRanker::GetCardHighestRank(const CardHand& hand) {
-  return *std::max_element(hand._listCard.begin(), hand._listCard.end(),
-                           [](const CardPtr& a, const CardPtr& b) { return a->RankNumber() < b->RankNumber(); });
 }

@@ -6,16 +6,16 @@
 
 #include "cards/CardHand.h"
 #include "cards/CardHandRank.h"
-#include "cards/CardRow.h"
+#include "cards/HandSteps.h"
 #include "cards/PokerHandType.h"
 
-class CardHandRanker {
+class CardHandRanker : public HandSteps<5> {
  public:
   // Ranks one to five cards: sets the hand's HandRank and returns the same hand, its cards as they were.
   static CardHand& CalculateHandRank(CardHand& originHand);
   static CardHand CalculateHandRank(CardHand&& originHand);
-  // The value alone, of the first five cards in any order.
-  static int RankCards(const CardRow& cards);
+  // The value alone, of up to five cards.
+  static int RankCards(const CardTally& cards);
   static PokerHandType FindHandTypeFromHand(const CardHand& hand);
 
   // The best hand of up to seven cards. Up to five are ranked as they are, eight or more not at all.
@@ -49,25 +49,11 @@ class CardHandRanker {
   // Highest first, the ace high.
   static void SortHandRankBackward(std::vector<int>& listCard);
 
-  // The steps of ranking. They read five cards sorted with the ace first, empty places filled with null cards.
-  static bool CheckIsFlush(const CardRow& hand);
-  static bool CheckIsStraight(const CardRow& hand);
-  static bool CheckRoyalFlush(const CardRow& hand, bool isFlush, bool isStraight);
-  static bool CheckStraightFlush(const CardRow& hand, bool isFlush, bool isStraight);
-  static bool CheckFourOfKind(const CardRow& hand);
-  static int GetFourOfKindRank(const CardRow& hand);
-  static bool CheckFullHouse(const CardRow& hand);
-  static int GetFullHouseRank(const CardRow& hand);
-  static int GetStraightRank(const CardRow& hand);
-  static bool CheckThreeOfKind(const CardRow& hand);
-  static int GetThreeOfKindRank(const CardRow& hand);
-  static bool CheckTwoPair(const CardRow& hand);
-  static int GetTwoPairRank(const CardRow& hand);
-  static bool CheckOnePair(const CardRow& hand);
-  static int GetOnePairRank(const CardRow& hand) { return hand.PairNumber(); }
-  static bool HasCardRank(const CardRow& hand, int rank) { return hand.HasRank(rank); }
+  // More steps of ranking, beside those of HandSteps.
+  static bool CheckRoyalFlush(const CardTally& hand, bool isFlush, bool isStraight) {
+    return isFlush && isStraight && hand.Has(CardRankNumber::Ace) && hand.Has(CardRankNumber::King);
+  }
+  static bool CheckStraightFlush(const CardTally&, bool isFlush, bool isStraight) { return isFlush && isStraight; }
   // Some card is a nine.
-  static bool CheckSuperRoyalFlush(const CardRow& hand);
-  // The first card of the highest rank number; the hand must hold a card.
-  static CardPtr GetCardHighestRank(const CardHand& hand);
+  static bool CheckSuperRoyalFlush(const CardTally& hand) { return hand.Has(CardRankNumber::Nine); }
 };

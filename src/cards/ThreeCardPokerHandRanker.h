@@ -5,14 +5,14 @@
 
 #include "cards/CardHandRanker.h"
 
-class ThreeCardPokerHandRanker {
+class ThreeCardPokerHandRanker : public HandSteps<3> {
  public:
   // Ranks the first three cards: sets HandRank and returns the same hand, its cards as they were.
   // With `isAceAlwaysLow` ace, king, queen is no straight.
   static CardHand& CalculateHandRank(CardHand& originHand, bool isAceAlwaysLow);
   static CardHand CalculateHandRank(CardHand&& originHand, bool isAceAlwaysLow);
-  // The value alone, of the first three cards in any order.
-  static int RankCards(const CardRow& cards, bool isAceAlwaysLow);
+  // The value alone, of three cards.
+  static int RankCards(const CardTally& cards, bool isAceAlwaysLow);
   // The best three of up to five cards, the first of those that draw. Six or more cards are not ranked.
   static CardHand CalculateHandRankFromListCardID(const std::vector<int>& listCardID);
   // The best of ranked hands, the first one on a draw. Comparing may sort them, see CardHandComparer.
@@ -29,14 +29,9 @@ class ThreeCardPokerHandRanker {
   // Sorts the first three cards in place, the ace first.
   static void SortHandRank(CardHand& hand);
 
-  // The steps of ranking. They read the first three cards, sorted.
-  static bool CheckIsFlush(const CardRow& hand);
-  static bool CheckIsStraight(const CardRow& hand, bool isAceAlwaysLow);
-  static bool CheckThreeOfKind(const CardRow& hand);
-  static int GetThreeOfKindRank(const CardRow& hand);
-  static int GetStraightRank(const CardRow& hand);
-  static bool CheckOnePair(const CardRow& hand);
-  static int GetOnePairRank(const CardRow& hand) { return hand.PairNumber(); }
-  static bool HasCardRank(const CardRow& hand, int rank);
-  static CardPtr GetCardHighestRank(const CardHand& hand) { return CardHandRanker::GetCardHighestRank(hand); }
+  // A step of ranking, beside those of HandSteps.
+  static bool CheckIsStraight(const CardTally& hand, bool isAceAlwaysLow) {
+    const bool isAceHigh = hand.Has(CardRankNumber::Ace) && hand.Has(CardRankNumber::King);
+    return HandSteps::CheckIsStraight(hand) && !(isAceAlwaysLow && isAceHigh);
+  }
 };
