@@ -142,7 +142,7 @@ bool Application::Parts::Paint() {
   SDL_GetRendererOutputSize(renderer, &width, &height);
   screen = {static_cast<float>(width), static_cast<float>(height)};
   const bool sharp = painter->Draw(World::Scene()->Parent(), width, height);
-  SDL_RenderPresent(renderer);
+  SDL_RenderFlush(renderer);
   return sharp;
 }
 
@@ -158,7 +158,6 @@ bool Application::Photograph(const std::string& file) {
     picture = SDL_CreateRGBSurfaceWithFormat(0, static_cast<int>(screen.x), static_cast<int>(screen.y), 32,
                                              SDL_PIXELFORMAT_RGB888);
     if (picture) {
-      _parts->Paint();
       SDL_RenderReadPixels(_parts->renderer, nullptr, SDL_PIXELFORMAT_RGB888, picture->pixels, picture->pitch);
     }
   }
@@ -186,6 +185,7 @@ void Application::RunUntilClosed() {
     last = time;
     if (World::TakeRedraw()) {
       if (!parts.Paint()) World::Redraw();
+      SDL_RenderPresent(parts.renderer);
       changed = time;
     } else if (Clients::Current().device->IsForeground()) {
       SDL_WaitEventTimeout(nullptr, time - changed > kQuiet && Tween::Count() == 0 ? kSlowTick : kTick);
