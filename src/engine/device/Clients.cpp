@@ -41,7 +41,7 @@ Clients Clients::Local(const Options& options) {
   clients.purchases = std::make_shared<LocalPurchases>(mainThread, placeholder, files);
   clients.consent = std::make_shared<LocalConsent>(mainThread, placeholder, files);
   clients.analytics = std::make_shared<LogAnalytics>();
-  clients.web = std::make_shared<WebDownload>(mainThread, options.useNetwork, options.isStepped);
+  clients.web = std::make_shared<WebDownload>(mainThread, resources, options.useNetwork, options.isStepped);
   clients.device = std::make_shared<LocalDevice>(mainThread, options.useNetwork);
   return clients;
 }

@@ -3,6 +3,8 @@
 #include <curl/curl.h>
 
 namespace {
+constexpr std::string_view kPublisher = "https://casino.example/";
+
 struct Answer {
   std::string& bytes;
   const size_t limit;
@@ -22,9 +24,9 @@ int BreakOff(void* isEnding, curl_off_t, curl_off_t, curl_off_t, curl_off_t) {
 }
 }  // namespace
 
-WebDownload::WebDownload(std::shared_ptr<MainThread> mainThread, bool useNetwork, bool isStepped)
-    : StandIn(std::move(mainThread)), _worker(isStepped) {
-  offline = !useNetwork;
+WebDownload::WebDownload(std::shared_ptr<MainThread> mainThread, std::shared_ptr<Resources> resources, bool useNetwork,
+                         bool isStepped)
+    : StandIn(std::move(mainThread)), _resources(std::move(resources)), _useNetwork(useNetwork), _worker(isStepped) {
   static const CURLcode ready = curl_global_init(CURL_GLOBAL_DEFAULT);
   (void)ready;
 }
@@ -32,6 +34,11 @@ WebDownload::WebDownload(std::shared_ptr<MainThread> mainThread, bool useNetwork
 void WebDownload::Get(const std::string& address, Fetched fetched) {
   Later([this, address, fetched = std::move(fetched)] {
     if (const Failure trouble = Trouble()) return fetched("", trouble);
+    if (address.starts_with(kPublisher)) {
+      const auto bytes = _resources->Read(address.substr(kPublisher.size()));
+      return fetched(bytes.value_or(""), bytes ? Failure{} : Failure{404, "Nothing lies at this address"});
+    }
+    if (!_useNetwork) return fetched("", {CURLE_COULDNT_CONNECT, "The network isn't used"});
     _worker.Do([this, address, fetched] {
       std::string bytes;
       const Failure failure = Fetch(address, bytes);
