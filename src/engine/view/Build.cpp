@@ -69,13 +69,14 @@ Label* Build::Heading(Object* parent, const std::string& text, Vec2 place, float
   return label;
 }
 
-// A line in heavy letters that gets smaller rather than wider than `width`.
-static Label* Caption(Object* parent, const std::string& text, Vec2 place, float fontSize, Color color, float width,
+// Heavy letters that get smaller rather than leave their room; a long text takes two lines before it gets tiny.
+static Label* Caption(Object* parent, const std::string& text, Vec2 place, float fontSize, Color color, Vec2 room,
                       Align align = Align::Center) {
   Label* label = Build::Text(parent, text, place, fontSize, color, align);
   label->SetHeavy(true);
+  label->Owner()->SetSize(room);
+  label->SetWraps(text.find('\n') != std::string::npos || label->TextSize().x > room.x * 1.4f);
   label->SetShrinks(true);
-  label->Owner()->SetSize({width, fontSize * 1.25f});
   return label;
 }
 
@@ -97,14 +98,14 @@ Button* Build::Push(Object* parent, const std::string& caption, Vec2 place, Vec2
   button->picture = Picture(button->face, "ui/button-" + color, {}, size);
   // The plate stands a little above its shadow, and the text with it.
   button->caption = Caption(button->face, caption, {0, size.y * 0.02f}, std::min(44.0f, size.y * 0.4f),
-                            color == "gold" ? kInk : kWhite, size.x - std::min(56.0f, size.x * 0.2f));
+                            color == "gold" ? kInk : kWhite, {size.x - std::min(56.0f, size.x * 0.2f), size.y * 0.76f});
   return button;
 }
 
-Button* Build::IconButton(Object* parent, const std::string& icon, Vec2 place, Action action) {
-  Button* button = NewButton(parent, icon, place, {84, 84}, std::move(action));
-  Picture(button->face, "ui/round-button", {}, {84, 84});
-  button->picture = Picture(button->face, icon, {}, {46, 46});
+Button* Build::IconButton(Object* parent, const std::string& icon, Vec2 place, Action action, float size) {
+  Button* button = NewButton(parent, icon, place, {size, size}, std::move(action));
+  Picture(button->face, "ui/round-button", {}, {size, size});
+  button->picture = Picture(button->face, icon, {}, Vec2{0.54f, 0.54f} * size);
   button->picture->SetColor(kCream);
   return button;
 }
@@ -152,13 +153,30 @@ Toggle* Build::Check(Object* parent, Vec2 place, bool on, std::function<void(boo
 Toggle* Build::Tab(Object* parent, const std::string& caption, Vec2 place, Vec2 size, ToggleGroup* group) {
   Toggle* toggle = NewToggle(parent, caption, place, size);
   Image* plate = Plate(toggle->Owner(), {}, size, "ui/tab-off");
-  Label* label = Caption(toggle->Owner(), caption, {}, std::min(32.0f, size.y * 0.42f), kCream, size.x - 40);
+  Label* label = Caption(toggle->Owner(), caption, {}, std::min(32.0f, size.y * 0.42f), kCream, {size.x - 40, size.y});
   toggle->show = [=](bool nowOn) {
     plate->SetPicture(nowOn ? "ui/tab-on" : "ui/tab-off");
     label->SetColor(nowOn ? kInk : kCream);
   };
   if (group) group->Join(toggle);
   return toggle;
+}
+
+ToggleGroup* Build::Tabs(Object* parent, const std::vector<std::string>& captions, Vec2 place, float width,
+                         std::function<void(int)> chosen) {
+  constexpr float kGap = 20;
+  Object* line = Group(parent, place, "tabs");
+  auto* group = line->Add<ToggleGroup>();
+  const float each = (width + kGap) / static_cast<float>(captions.size());
+  for (int i = 0; i < static_cast<int>(captions.size()); ++i) {
+    const float x = (static_cast<float>(i) + 0.5f) * each - (width + kGap) / 2;
+    Toggle* tab = Tab(line, captions[static_cast<size_t>(i)], {x, 0}, {each - kGap, 76}, group);
+    tab->SetSilently(i == 0);
+    tab->OnChange([=](bool on) {
+      if (on && chosen) chosen(i);
+    });
+  }
+  return group;
 }
 
 // ---- values, lists and texts
@@ -212,6 +230,7 @@ TextInput* Build::Field(Object* parent, const std::string& hint, Vec2 place, Vec
   };
   input->hint = line(hint, kCream.WithAlpha(0.45f));
   input->label = line("", kCream);
+  input->label->SetTags(false);
   Image* caret = Picture(window, "ui/pixel", {}, {3, fontSize * 1.1f});
   caret->SetColor(kGold);
   input->caret = caret->Owner();
@@ -277,7 +296,8 @@ void Choices::Open() {
     Object* row = Build::Plate(list->content, {0, -kRowPitch * (static_cast<float>(i) + 0.5f)}, rowSize,
                                i == chosen ? "ui/row-lit" : "ui/row")
                       ->Owner();
-    Caption(row, names[static_cast<size_t>(i)], {24 - rowSize.x / 2, 0}, 32, kCream, rowSize.x - 48, Align::Left);
+    Caption(row, names[static_cast<size_t>(i)], {24 - rowSize.x / 2, 0}, 32, kCream, {rowSize.x - 48, rowSize.y},
+            Align::Left);
     Build::MakeButton(row, [this, i] { Pick(i); });
   }
   const float room = whole - height;
@@ -290,8 +310,10 @@ Build::DropDown Build::Choice(Object* parent, const std::vector<std::string>& ch
   Button* button = NewButton(parent, "choice", place, size, nullptr);
   button->picture = Plate(button->face, {}, size, "ui/field");
   button->caption = Caption(button->face, "", {24 - size.x / 2, 0}, std::min(34.0f, size.y * 0.45f), kCream,
-                            size.x - 100, Align::Left);
-  Picture(button->face, "icons/arrow-down", {size.x / 2 - 42, 0}, {34, 34})->SetColor(kGold);
+                            {size.x - 100, size.y}, Align::Left);
+  Image* arrow = Picture(button->face, "icons/right", {size.x / 2 - 42, 0}, {36, 36});
+  arrow->SetColor(kGold);
+  arrow->Owner()->SetRotation({0, 0, -90});
   auto* list = button->Owner()->Add<Choices>();
   list->names = choices;
   list->caption = button->caption;
@@ -321,7 +343,7 @@ Object* Build::Panel(Object* parent, const std::string& heading, Vec2 size, Acti
   panel->Add<TouchArea>();
   panel->Add<Touchable>();
   if (!heading.empty()) Heading(panel, heading, {0, size.y / 2 - 58});
-  if (close) IconButton(panel, "icons/close", {size.x / 2 - 66, size.y / 2 - 60}, std::move(close));
+  if (close) IconButton(panel, "icons/close", {size.x / 2 - 62, size.y / 2 - 58}, std::move(close), 76);
   return panel;
 }
 

@@ -28,12 +28,15 @@ Label* Heading(Object* parent, const std::string& text, Vec2 place, float fontSi
 using Action = std::function<void()>;
 Button* Push(Object* parent, const std::string& caption, Vec2 place, Vec2 size, Action action,
              const std::string& color = "green");  // green, red, grey, gold, blue
-Button* IconButton(Object* parent, const std::string& icon, Vec2 place, Action action);
+Button* IconButton(Object* parent, const std::string& icon, Vec2 place, Action action, float size = 84);
 // Any object becomes a button. Give it a `face` to have something sink under the finger.
 Button* MakeButton(Object* object, Action action);
 Toggle* Switch(Object* parent, Vec2 place, bool on, std::function<void(bool)> changed = nullptr);
 Toggle* Check(Object* parent, Vec2 place, bool on, std::function<void(bool)> changed = nullptr);
 Toggle* Tab(Object* parent, const std::string& caption, Vec2 place, Vec2 size, ToggleGroup* group);
+// A line of tabs that fills `width`. The first one is on; `chosen` hears of every other choice.
+ToggleGroup* Tabs(Object* parent, const std::vector<std::string>& captions, Vec2 place, float width,
+                  std::function<void(int)> chosen);
 Slider* Slide(Object* parent, Vec2 place, float width, float min, float max, std::function<void(float)> changed);
 ScrollView* List(Object* parent, Vec2 place, Vec2 size, bool horizontal = false);
 TextInput* Field(Object* parent, const std::string& hint, Vec2 place, Vec2 size,

@@ -116,12 +116,12 @@ static char32_t ReadLetter(std::string_view& text) {
   return code;
 }
 
-static std::vector<Letter> Read(std::string_view text, const Style& plain) {
+static std::vector<Letter> Read(std::string_view text, const Style& plain, bool tags) {
   std::vector<Letter> letters;
   letters.reserve(text.size());
   std::vector<std::pair<char, Style>> styles{{' ', plain}};
   while (!text.empty()) {
-    if (ReadTag(text, styles)) continue;
+    if (tags && ReadTag(text, styles)) continue;
     const char32_t code = ReadLetter(text);
     if (code == U'\r') continue;
     const Style& style = styles.back().second;
@@ -134,7 +134,7 @@ std::string Label::PlainText() const {
   std::string plain;
   std::vector<std::pair<char, Style>> styles{{' ', {}}};
   for (std::string_view text = _text; !text.empty();) {
-    if (ReadTag(text, styles)) continue;
+    if (_tags && ReadTag(text, styles)) continue;
     plain += text[0];
     text.remove_prefix(1);
   }
@@ -194,7 +194,7 @@ const Label::Arranged& Label::Arrange() const {
   if (_arranged && _arranged->box == box) return *_arranged;
   auto made = std::make_shared<Arranged>();
   made->box = box;
-  made->letters = Read(_text, {_fontSize, _heavy, std::nullopt});
+  made->letters = Read(_text, {_fontSize, _heavy, std::nullopt}, _tags);
 
   constexpr float kSmallest = 0.4f;
   std::vector<Line> lines;
@@ -281,6 +281,9 @@ void Label::SetShrinks(bool shrinks) {
 }
 void Label::SetHeavy(bool heavy) {
   if (Differs(_heavy, heavy)) Changed();
+}
+void Label::SetTags(bool tags) {
+  if (Differs(_tags, tags)) Changed();
 }
 void Label::SetSpacing(float units) {
   if (Differs(_spacing, units)) Changed();

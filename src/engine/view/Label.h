@@ -28,6 +28,7 @@ class Label : public Graphic {
   void SetShrinks(bool shrinks);
   void SetHeavy(bool heavy);     // Lato Black, as on buttons and numbers; else Lato Bold
   void SetSpacing(float units);  // between letters, for captions in capitals
+  void SetTags(bool tags);       // off: shows them as they stand, for texts from players and from the net
   // Shows only the first letters: for texts that are typed out. -1 shows all.
   void SetShownLetters(int count);
   int LetterCount() const;
@@ -43,7 +44,7 @@ class Label : public Graphic {
   std::string _text;
   float _fontSize, _vertical = 0.5f, _spacing = 0;
   Align _align = Align::Center;
-  bool _wraps = false, _shrinks = false, _heavy = false;
+  bool _wraps = false, _shrinks = false, _heavy = false, _tags = true;
   int _shownLetters = -1;
   mutable std::shared_ptr<const Arranged> _arranged;
 };

@@ -52,6 +52,14 @@ std::shared_ptr<const Picture> Picture::Find(const std::string& name) {
   return found->second;
 }
 
+std::vector<std::string> Picture::Names(const std::string& beginning) {
+  std::vector<std::string> names;
+  for (auto one = pictures.lower_bound(beginning); one != pictures.end() && one->first.starts_with(beginning); ++one) {
+    if (one->second) names.push_back(one->first);
+  }
+  return names;
+}
+
 std::shared_ptr<const Picture> Picture::FromBytes(const std::string& bytes) {
   return FromPixels(Own(IMG_Load_RW(SDL_RWFromConstMem(bytes.data(), static_cast<int>(bytes.size())), 1)), {});
 }

@@ -5,6 +5,7 @@
 
 #include <memory>
 #include <string>
+#include <vector>
 
 #include "engine/base/Geometry.h"
 
@@ -22,6 +23,8 @@ class Picture {
   static void UseFolder(const std::string& folder);
   // "cards/as"; null when there is none, which is logged once.
   static std::shared_ptr<const Picture> Find(const std::string& name);
+  // All whose names begin so: "chips/".
+  static std::vector<std::string> Names(const std::string& beginning);
   // From the bytes of a PNG or JPEG; null when they are neither.
   static std::shared_ptr<const Picture> FromBytes(const std::string& bytes);
   // From pixels, drawn one a canvas unit.
