@@ -36,6 +36,7 @@ class CardHandComparer {
   // Comparing two hands of this value sorts them.
   static bool WillSort(int handRank) { return handRank < 100 || handRank >= 400; }
 
+  // Each hand loses its cards of that rank number, or of the highest one that the first hand has.
   static void RemoveDuplicateCard(CardHand& rank0, CardHand& rank1, int cardRankNumber);
   static void RemoveDuplicateHighestCard(CardHand& rank0, CardHand& rank1);
 };
