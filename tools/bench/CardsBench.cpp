@@ -1,5 +1,3 @@
-#include <chrono>
-#include <cstdio>
 #include <vector>
 
 #include "bench/Bench.h"
@@ -21,25 +19,25 @@ static std::vector<std::vector<int>> Deal(int count, int size) {
   return hands;
 }
 
-// `rank` takes one of the hands and gives its value.
+// Nanoseconds for one hand. `rank` takes one of the hands and gives its value.
 template <class Hands, class Rank>
-static void Measure(const char* what, Hands& hands, Rank rank) {
-  constexpr int kRounds = 20;
-  long long sum = 0;
-  const auto start = std::chrono::steady_clock::now();
-  for (int round = 0; round < kRounds; ++round)
-    for (auto& hand : hands) sum += rank(hand);
-  const std::chrono::duration<double, std::nano> time = std::chrono::steady_clock::now() - start;
-  // The sum keeps the compiler from leaving the work out.
-  std::printf("%-28s %7.0f ns  (check sum %lld)\n", what, time.count() / kRounds / static_cast<double>(hands.size()),
-              sum);
+static double TimeOfOne(Hands& hands, Rank rank) {
+  // Written where the compiler can't see that nobody reads it, so that the work isn't left out.
+  [[maybe_unused]] static volatile int sum;
+  const double seconds = Best(20, [&] {
+    int values = 0;
+    for (auto& hand : hands) values ^= rank(hand);
+    sum = values;
+  });
+  return seconds * 1e9 / static_cast<double>(hands.size());
 }
 
 void BenchCards() {
   const auto sevens = Deal(20000, 7);
   std::vector<CardHand> fives;
   for (const auto& ids : Deal(20000, 5)) fives.emplace_back(ids);
-  Measure("Ranking five cards", fives, [](CardHand& hand) { return CardHandRanker::CalculateHandRank(hand).HandRank; });
-  Measure("Best five of seven cards", sevens,
-          [](const auto& ids) { return CardHandRanker::CalculateHandRankFromListCardID(ids).HandRank; });
+  const auto rankFive = [](CardHand& hand) { return CardHandRanker::CalculateHandRank(hand).HandRank; };
+  const auto findBest = [](const auto& ids) { return CardHandRanker::CalculateHandRankFromListCardID(ids).HandRank; };
+  Report("ranking five cards", TimeOfOne(fives, rankFive), 60, "ns");
+  Report("best five of seven cards", TimeOfOne(sevens, findBest), 1500, "ns");
 }
