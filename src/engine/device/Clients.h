@@ -35,9 +35,9 @@ struct Clients {
   std::shared_ptr<Device> device;
 
   struct Options {
-    Clock clock;               // the system's when empty
-    std::string dataFolder;    // nothing is kept when empty
-    std::string assetsFolder;  // no resources when empty
+    Clock clock = {};               // the system's when empty
+    std::string dataFolder = {};    // nothing is kept when empty
+    std::string assetsFolder = {};  // no resources when empty
     bool useSound = false;
     bool useNetwork = false;  // whether web addresses are really fetched
     // Worker threads finish their work while the main thread's queue runs, so that a test can step through it.

@@ -1,0 +1,122 @@
+#include <gtest/gtest.h>
+#include <signal.h>
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include "engine/device/FileStore.h"
+#include "engine/device/Files.h"
+#include "engine/device/Resources.h"
+#include "engine/device/Surroundings.h"
+
+TEST(Files, StayInTheirFolder) {
+  const TemporaryFolder folder;
+  folder.Write("outside", "secret");
+  const Files files(folder.File("data"));
+  EXPECT_FALSE(files.Write("icons/7", "picture"));
+  EXPECT_EQ(files.Read("icons/7"), "picture");
+  EXPECT_EQ(files.Read(files.Folder() + "/icons/7"), "picture");
+  for (const std::string path : {"../outside", "icons/../../outside", "/etc/hostname", "../data2/x"}) {
+    EXPECT_FALSE(files.Read(path)) << path;
+    EXPECT_TRUE(files.Write(path, "x")) << path;
+  }
+  EXPECT_EQ(folder.Read("outside"), "secret");
+  EXPECT_TRUE(Files("").Write("anything", "x"));
+}
+
+TEST(Files, AFailedWriteLeavesTheOldContent) {
+  const TemporaryFolder folder;
+  const Files files(folder.path);
+  ASSERT_FALSE(files.Write("a", "old"));
+  std::filesystem::create_directory(folder.File("a.new"));  // where the new content would go first
+  EXPECT_TRUE(files.Write("a", "new"));
+  EXPECT_EQ(files.Read("a"), "old");
+}
+
+TEST(FileStore, SurvivesAKillAtAnyMoment) {
+  const TemporaryFolder folder;
+  const std::string file = folder.File("preferences");
+  const LogLines log;
+  int last = 0;
+  for (int round = 0; round < 25; ++round) {
+    const pid_t writer = fork();
+    if (writer == 0) {
+      FileStore store(file);
+      for (int i = store.GetInt("first", 0) + 1;; ++i) {
+        store.SetInt("first", i);
+        store.SetString("long", std::string(50000, 'a' + i % 26));
+        store.SetInt("last", i);
+        store.Flush();
+      }
+    }
+    usleep(3000 + 1700 * round);
+    kill(writer, SIGKILL);
+    waitpid(writer, nullptr, 0);
+    const FileStore store(file);
+    const int count = store.GetInt("first", 0);
+    EXPECT_GE(count, last);
+    EXPECT_EQ(store.GetInt("last", 0), count);
+    EXPECT_EQ(store.GetString("long", ""), count ? std::string(50000, 'a' + count % 26) : "");
+    last = count;
+  }
+  EXPECT_GT(last, 0);
+  EXPECT_TRUE(log.lines.empty());
+}
+
+TEST(FileStore, BringsBackEveryKindOfValue) {
+  const TemporaryFolder folder;
+  const std::string odd = "tab\t, line\n, \\n and \"Cứu trợ\"";
+  {
+    FileStore store(folder.File("preferences"));
+    store.SetInt("int", -2147483647 - 1);
+    store.SetFloat("float", 0.1f);
+    store.SetFloat("small", 1e-42f);
+    store.SetString(odd, odd);
+    store.SetString("", "");
+    ASSERT_TRUE(store.Flush());
+  }
+  const FileStore store(folder.File("preferences"));
+  EXPECT_EQ(store.GetInt("int", 0), -2147483647 - 1);
+  EXPECT_EQ(store.GetFloat("float", 0), 0.1f);
+  EXPECT_EQ(store.GetFloat("small", 0), 1e-42f);
+  EXPECT_EQ(store.GetString(odd, ""), odd);
+  EXPECT_TRUE(store.Has(""));
+  EXPECT_EQ(store.GetInt("float", 5), 5);
+}
+
+TEST(FileStore, KeepsADamagedFileAsideAndWhatIsSound) {
+  const TemporaryFolder folder;
+  {
+    FileStore store(folder.File("preferences"));
+    store.SetString("UserMoney", "150.00");
+    store.SetInt("Zoo", 7);
+    store.Flush();
+  }
+  const std::string sound = folder.Read("preferences");
+  const std::string damaged[] = {sound.substr(0, sound.size() - 8), "int\tx\tmany\n" + sound, sound + "\xff\x01", ""};
+  int number = 0;
+  for (const std::string& text : damaged) {
+    folder.Write("preferences", text);
+    const LogLines log;
+    FileStore store(folder.File("preferences"));
+    EXPECT_EQ(log.lines.size(), 1u) << text;
+    EXPECT_EQ(store.GetString("UserMoney", ""), text.empty() ? "" : "150.00");
+    store.SetInt("new", 1);
+    EXPECT_TRUE(store.Flush());
+    EXPECT_EQ(folder.Read("preferences.damaged-" + std::to_string(++number)), text);
+  }
+}
+
+TEST(Resources, AreFoundHoweverTheirPathIsSpelt) {
+  const TemporaryFolder folder;
+  folder.Write("Sounds/CARD_FLIP.ogg", "flip");
+  folder.Write("texts/Deck1.5", "deck");
+  const Resources resources(folder.path);
+  for (const char* path : {"Sounds\\CARD_FLIP", "sounds/card_flip", "Sounds/CARD_FLIP.png", "Sounds//card_flip.ogg"}) {
+    EXPECT_EQ(resources.Read(path), "flip") << path;
+  }
+  EXPECT_EQ(resources.Read("texts/deck1.5"), "deck");
+  const LogLines log;
+  EXPECT_EQ(resources.Find("sounds/none"), "");
+  EXPECT_FALSE(resources.Read("Sounds\\None"));
+  EXPECT_EQ(log.lines.size(), 1u);
+}
