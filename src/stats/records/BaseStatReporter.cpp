@@ -1,0 +1,61 @@
+#include "stats/records/BaseStatReporter.h"
+
+#include "app/player/UserController.h"
+#include "app/values/MyPlayerDataSaver.h"
+
+StatField::StatField(BaseStatReporter* record, const char* suffix, StatWrite write, StatReset reset)
+    : _record(record), _suffix(suffix), _write(write), _reset(reset) {
+  record->_fields.push_back(this);
+}
+
+std::string StatField::Key() const {
+  return _record->ReporterName + _suffix;
+}
+
+void StatField::Changed() const {
+  if (_write == StatWrite::AtOnce) Store();
+  if (_write == StatWrite::WithRecord) _record->Save();
+}
+
+template <>
+void StatValue<int>::Load() {
+  _value = MyPlayerDataSaver::GetInt(Key(), 0);
+}
+
+template <>
+void StatValue<int>::Store() const {
+  MyPlayerDataSaver::SetInt(Key(), _value);
+}
+
+template <>
+void StatValue<Decimal>::Load() {
+  _value = MyPlayerDataSaver::GetDecimal(Key(), 0);
+}
+
+template <>
+void StatValue<Decimal>::Store() const {
+  MyPlayerDataSaver::SetDecimal(Key(), _value);
+}
+
+void BaseStatReporter::Init() {
+  for (StatField* field : _fields) field->Load();
+}
+
+void BaseStatReporter::Save() const {
+  for (const StatField* field : _fields) field->Store();
+}
+
+void BaseStatReporter::Reset() {
+  for (StatField* field : _fields) {
+    if (field->SurvivesReset()) continue;
+    field->Clear();
+    field->Store();
+  }
+}
+
+void BaseStatReporter::Enrol(BaseStatReporter* reporter) {
+  _loaded.push_back(reporter);
+  UserController::GetInstance().saveStat = [] {
+    for (const BaseStatReporter* loaded : _loaded) loaded->Save();
+  };
+}

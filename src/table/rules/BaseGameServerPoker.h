@@ -1,0 +1,30 @@
+// The base of the poker tables' rules engines: it settles the two side bets that they share and pays them out. Their
+// stakes are taken at the deal with all others; the pay tables are those that were chosen then.
+#pragma once
+
+#include "table/rules/BaseGameServer.h"
+#include "table/rules/PokerSideBets.h"
+
+class BaseGameServerPoker : public BaseGameServer {
+ public:
+  // The pay tables that the settings panel of the table shows. None: the default ones.
+  virtual const PokerPayTables* GetSettingPanel() const { return nullptr; }
+
+  void ResetStartGame() override;
+
+  const Decimal& GetCurrentSixCardBetMoney() const { return _betMoneySixCard; }
+  const Decimal& GetCurrentBetMoney3Card() const { return _betMoneyThreeCard; }
+
+  // `listCard` holds six cards, or five that `willGetNewCard` adds one to: the same one for the whole round. Every call
+  // takes a card out of the shoe, whether it's used or not.
+  SixCardBonusResult GetResultSixCard(const Ids& listCard, const Decimal& betMoney, bool willGetNewCard);
+  ThreeCardBetResult GetResultThreeCard(const Ids& listCard, const Decimal& betMoney);
+
+ protected:
+  static constexpr int kNoCard = -1;
+  int _currentSixCardID = kNoCard;
+  // The stakes of the round, kept by the engine of the table.
+  Decimal _betMoneySixCard, _betMoneyThreeCard;
+  // The choice at the deal.
+  PokerPayTables _payTables;
+};
