@@ -160,6 +160,7 @@ static void ShowCards(Object* page) {
 // ---- a panel, as it lies over a table
 
 static void ShowPanel(Object* page) {
+  Mask(page);
   Object* panel = Panel(page, "SETTINGS", {1300, 888}, [=] { page->SetActive(false); });
   Tabs(panel, {"TABLE", "SIDE BETS", "SOUND"}, {0, 294}, 1220, nullptr);
   float y = 186;

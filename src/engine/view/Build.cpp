@@ -292,16 +292,16 @@ void Choices::Open() {
   ScrollView* list = Build::List(plate, {}, {size.x - 16, height - 16});
   list->content->SetSize({size.x - 16, whole - 16});
   for (int i = 0; i < static_cast<int>(names.size()); ++i) {
-    const Vec2 rowSize{size.x - 28, kRowPitch - 8};
+    const Vec2 rowSize{size.x - 40, kRowPitch - 8};
     Object* row = Build::Plate(list->content, {0, -kRowPitch * (static_cast<float>(i) + 0.5f)}, rowSize,
                                i == chosen ? "ui/row-lit" : "ui/row")
                       ->Owner();
     Caption(row, names[static_cast<size_t>(i)], {24 - rowSize.x / 2, 0}, 32, kCream, {rowSize.x - 48, rowSize.y},
-            Align::Left);
+            Align::Left)
+        ->SetHeavy(false);
     Build::MakeButton(row, [this, i] { Pick(i); });
+    if (i == chosen) list->Reveal(row);
   }
-  const float room = whole - height;
-  if (room > 0) list->SetPlace(1 - (kRowPitch * static_cast<float>(chosen) - height / 2) / room);
 }
 }  // namespace
 
@@ -311,6 +311,7 @@ Build::DropDown Build::Choice(Object* parent, const std::vector<std::string>& ch
   button->picture = Plate(button->face, {}, size, "ui/field");
   button->caption = Caption(button->face, "", {24 - size.x / 2, 0}, std::min(34.0f, size.y * 0.45f), kCream,
                             {size.x - 100, size.y}, Align::Left);
+  button->caption->SetHeavy(false);
   Image* arrow = Picture(button->face, "icons/right", {size.x / 2 - 42, 0}, {36, 36});
   arrow->SetColor(kGold);
   arrow->Owner()->SetRotation({0, 0, -90});

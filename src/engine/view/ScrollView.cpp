@@ -24,6 +24,12 @@ void ScrollView::SetPlace(float place) {
   MoveTo((1 - place) * Room());
 }
 
+void ScrollView::Reveal(const Object* row) {
+  const Vec2 place = content->World().Reverse(row->WorldPosition());
+  _speed = 0;
+  MoveTo((horizontal ? place.x : -place.y) - Length() / 2);
+}
+
 void ScrollView::OnTouchDown(Vec2 point) {
   _held = true;
   _speed = _way = 0;

@@ -14,6 +14,8 @@ class ScrollView : public Touchable {
   // 1 is the top (or the left end), 0 the bottom.
   float Place() const;
   void SetPlace(float place);
+  // Moves so that a row stands in the middle, as far as the list allows.
+  void Reveal(const Object* row);
   void OnMoved(std::function<void(float)> handler) { _moved.Add(std::move(handler)); }
   // A list that fits its window leaves the finger to its rows.
   bool Drags() const override { return Room() > 0; }
