@@ -5,7 +5,6 @@
 //   AdsManager::GetInstancce()->CheckAndShowInterstitialAds(isLose);                            // a round is over
 #pragma once
 
-#include <memory>
 #include <utility>
 #include <vector>
 
@@ -75,11 +74,11 @@ class AdsManager : public Component {
 
  private:
   struct Format;
-  using Adapter = std::pair<AdProvider, std::shared_ptr<AdsTemplate>>;
+  using Adapter = std::pair<AdProvider, AdsTemplate*>;
 
   Task CreateNetworks();
   void Init();
-  void ApplyPriority(int64_t setting);
+  void ApplyPriority(int setting);
   Task CheckAdsNetwork();
   Task CheckAdsInterval();
   Task Load(bool waitForInit, AdProvider provider, bool willLoadRewarded);
@@ -87,6 +86,7 @@ class AdsManager : public Component {
   // The adapters that `provider` stands for.
   std::vector<Adapter> Of(AdProvider provider) const;
 
+  Running _start;
   std::vector<Adapter> _listAds;  // the first is asked first
   float _interstitialAdsInterval = 120;
   int _rateShowAdsOnLose = 70;  // in percent

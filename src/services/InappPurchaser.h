@@ -7,8 +7,9 @@
 #include <vector>
 
 #include "engine/device/PurchaseClient.h"
+#include "engine/scene/Component.h"
 
-class InappPurchaser {
+class InappPurchaser : public Component {
  public:
   using Initialized = std::function<void(bool isReady)>;
   // Called once: with "success" after the pack was credited, else with the reason.
@@ -22,16 +23,18 @@ class InappPurchaser {
   // Connects to the store first, where that's needed. One purchase runs at a time.
   void PurchaseItemConsumable(const std::string& productId, Purchased callback);
 
+  void OnAdd() override { InitializePurchasing(); }
+
  private:
   void FinishInitialize(bool isReady);
   void StartPurchase(const std::string& productId);
-  void Answer(bool isPaid, const std::string& text);
+  // Whether the store may forget the purchase.
   bool ProcessPurchase(const PurchaseClient::Product& product);
   void OnPurchaseFailed(const PurchaseClient::Product& product, const Failure& failure);
+  void Answer(bool isPaid, const std::string& text);
 
   bool _isInitialized = false, _isInitializing = false;
   std::vector<Initialized> _initializeCallbacks;
-  bool _isPurchasing = false;
-  std::string _currentProductPurchaseID;  // empty until the store was asked
-  Purchased _purchaseItemCalback;
+  std::string _currentProductPurchaseID;  // what the store was asked for; empty between purchases
+  Purchased _purchaseItemCalback;         // set while a purchase runs
 };

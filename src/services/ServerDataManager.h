@@ -8,6 +8,7 @@
 // Everything is called on the main thread. Before Init every read fails and nothing is written.
 #pragma once
 
+#include <concepts>
 #include <optional>
 #include <string>
 #include <vector>
@@ -17,7 +18,14 @@
 
 class ServerDataManager {
  public:
-  using Path = CloudDataConnector::Path;
+  // The names on the way to a node: {"Jackpot", "Config", "Max"}. The constructor is no initializer list, because such
+  // a list within co_await is more than some compilers can do.
+  struct Path : CloudDataConnector::Path {
+    template <std::convertible_to<std::string>... Name>
+    Path(const Name&... names) {
+      (push_back(names), ...);
+    }
+  };
   enum class Kind { Int, Long, String, Bool, List, Dictionary };
 
   // Opens the database, for good: the first call decides between the players' tree and the one for tests.
@@ -48,9 +56,9 @@ class ServerDataManager {
 
   // Waits for a whole number, asking every `interval` seconds. `*result`, which must last as long as the task, stays as
   // it is when the read fails or the node holds none.
-  static Task ReadNumber(std::optional<int64_t>* result, float interval, std::vector<std::string> path);
+  static Task ReadNumber(std::optional<int64_t>* result, float interval, Path path);
   // Adds the value to `*result`, as the getter of its kind gives it.
-  static Task RequestGet(std::vector<CloudValue>* result, Kind kind, std::vector<std::string> path);
+  static Task RequestGet(std::vector<CloudValue>* result, Kind kind, Path path);
 
   // ---- writing: nothing tells whether it worked
   static void SetData(const CloudValue& value, const Path& path);

@@ -41,6 +41,7 @@ inline constexpr const char* UserLastBet7 = "UserLastBet7";
 inline constexpr const char* UserLastBet8 = "UserLastBet8";
 inline constexpr const char* UserLastBet9 = "UserLastBet9";
 inline constexpr const char* UserRefillMoneyCount = "UserRefillMoneyCount";
+inline constexpr const char* RefillPackTransactions = "RefillPackTransactions";
 inline constexpr const char* CustomCardBackName = "CustomCardBackName";
 inline constexpr const char* UserLastBetPaiGow = "UserLastBetPaiGow";
 inline constexpr const char* UserID = "UserID";

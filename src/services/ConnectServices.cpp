@@ -1,0 +1,29 @@
+#include "services/ConnectServices.h"
+
+#include "app/start/Services.h"
+#include "services/AdsManager.h"
+#include "services/AdsManagerIsolate.h"
+#include "services/AnalManager.h"
+#include "services/ConsentManager.h"
+#include "services/InappPurchaser.h"
+#include "services/ServerDataManager.h"
+
+void ConnectServices() {
+  AdsManagerIsolate::EditionGame = GameType::ALL_IN_ONE;
+  Services& shell = Services::Current();
+  shell.logOpenGame = [] { AnalManager::GetInstance().LogOpenGame(false); };
+  shell.setAdsId = [](GameType game) {
+    AdsManagerIsolate::EditionGame = game;
+    AdsManager::SetAdsId(game);
+  };
+  shell.openCloud = [] { ServerDataManager::Init(false); };
+  shell.showOutOfMoneyAd = [] { AdsManager::GetInstancce()->CheckAndShowInterstitialAdsNotEnoughMoney(); };
+  shell.hasRefillPack = [](GameType game) {
+    return !Utility::IsAllInOneApp() && !AdsManagerIsolate::GetRefillPackItem(game).empty();
+  };
+  shell.buyRefillPack = [](GameType game, Services::Bought answer) {
+    InappPurchaser::GetInstance().PurchaseItemConsumable(AdsManagerIsolate::GetRefillPackItem(game), std::move(answer));
+  };
+  AdsManager::GetInstancce()->StartNetworks();
+  ConsentManager::Instance();
+}
