@@ -20,6 +20,36 @@ static void NameLine(Object* page, const std::string& text, float y) {
 
 // ---- buttons
 
+// A chip that can be dragged onto a spot, with a trail behind it and sparks where it lands.
+static void ShowDrag(Object* page) {
+  NameLine(page, "DRAG", -420);
+  std::vector<Object*> spots;
+  for (const float x : {-200.0f, 0.0f, 200.0f}) {
+    spots.push_back(Build::Picture(page, "table/spot", {x, -420})->Owner());
+  }
+  auto* sparks = Group(page)->Add<Particles>(Particles::Style{});
+  Object* chip = Group(page, {-550, -420});
+  chip->Add<Trail>();  // first, to be drawn behind
+  chip->Add<Image>("chips/s25");
+  chip->Add<TouchArea>();
+  auto* drag = chip->Add<Draggable>();
+  drag->targets = spots;
+  const auto light = [=] {
+    for (Object* spot : spots) {
+      spot->Get<Image>()->SetPicture(drag->Held() && spot == drag->Nearest() ? "table/spot-lit" : "table/spot");
+    }
+  };
+  drag->moved = [=](Vec2) { light(); };
+  drag->dropped = [=](Vec2) {
+    light();
+    const Object* spot = drag->Nearest();
+    Tween::Move(chip, spot ? spot->Position() : Vec3(-550, -420), 0.2f);
+    if (!spot) return;
+    sparks->Owner()->SetPosition(spot->Position());
+    sparks->Emit(24);
+  };
+}
+
 static void ShowButtons(Object* page) {
   const std::vector<std::pair<std::string, std::string>> colors = {
       {"green", "BET 88"}, {"red", "FOLD"}, {"grey", "CANCEL"}, {"gold", "DEAL"}, {"blue", "SPLIT"}};
@@ -49,6 +79,7 @@ static void ShowButtons(Object* page) {
   Label* count = Text(page, "0", {-380, -260}, 60);
   count->SetHeavy(true);
   Push(page, "TAP", {-550, -260}, {200, 112}, [=] { count->SetText(std::to_string(std::stoi(count->Text()) + 1)); });
+  ShowDrag(page);
 }
 
 // ---- controls
@@ -147,8 +178,9 @@ static void ShowPictures(Object* page, const std::vector<std::string>& families,
   list->content->SetSize({1840, static_cast<float>((count + columns - 1) / columns) * cell.y});
 }
 
-static void ShowPlates(Object* page) {
-  ShowPictures(page, {"ui/", "table/spot", "table/badge", "moods/"}, {202, 170}, 180);
+static void ShowSkin(Object* page) {
+  ShowPictures(page, {"ui/", "table/", "banners/", "slot/", "sicbo/", "race/", "moods/", "avatars/", "games/"},
+               {202, 170}, 180);
 }
 static void ShowIcons(Object* page) {
   ShowPictures(page, {"icons/", "suits/"}, {140, 126}, 64);
@@ -186,7 +218,7 @@ static void BuildGallery(Object* root) {
     void (*show)(Object*);
   };
   static const std::vector<Page> kPages = {{"BUTTONS", ShowButtons}, {"CONTROLS", ShowControls}, {"LISTS", ShowLists},
-                                           {"PLATES", ShowPlates},   {"ICONS", ShowIcons},       {"CARDS", ShowCards},
+                                           {"PICTURES", ShowSkin},   {"ICONS", ShowIcons},       {"CARDS", ShowCards},
                                            {"PANEL", ShowPanel}};
   Build::Picture(root, "table/felt-green", {});
   Object* pages = Group(root, {}, "pages");
