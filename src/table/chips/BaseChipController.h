@@ -1,0 +1,122 @@
+// Shows bets, wins and jackpots as stacks of chips that fly between the player, the spots of the table and the dealer.
+// It stands on the table's chip layer. A table derives its own controller, which lists the table's spots:
+//
+//   ChipSpot _ante{this, {-430, -160}};
+//   ChipSpot _bonus{this, {-270, -160}, ChipSpot::SideBet};
+//   ...
+//   _ante.Add(chip, total);  // while betting
+//   MoveAllChipToUserExceptSideBetChip(true);
+//
+// All durations grow with the speed factor.
+#pragma once
+
+#include "app/show/BaseUiController.h"
+#include "cards/JackpotType.h"
+#include "table/chips/ChipSpot.h"
+
+class BaseChipController : public BaseUiController {
+ public:
+  using Call = std::function<void()>;
+  using Spots = std::vector<const ChipSpot*>;
+
+  struct Places {
+    Place startPos{-520, -610};           // the player's chips come from here and go back here
+    Place dealerPos{0, 610};              // wins come from here, lost chips go here
+    Place jackPot{730, 350};              // takes the jackpot's bets and gives its wins
+    std::vector<Place> wins = WinRows();  // for the stacks of side bets and jackpots, the first one first
+  };
+  // Places for win stacks, row behind row as the player sees them. `front` is the left end of the first row.
+  static std::vector<Place> WinRows(Vec2 front = {440, -10}, int columns = 6, int rows = 4);
+
+  explicit BaseChipController(Places places) : places(std::move(places)) {}
+  const Places places;
+
+  // ---- chips come
+  // A stack for `money` flies from one place to another, after `delay` seconds.
+  ChipList AddChip(const Place& startPos, const Place& pos, const Decimal& money, Call callback = {}, float delay = 0);
+  // A win from the dealer lands beside the bet that lies at `pos`.
+  ChipList AddChipWin(const Decimal& winMoney, const Place& pos);
+  // The player's bet on the jackpot.
+  void BetJackPot();
+  // A jackpot falls onto the places for wins. The higher the hand, the more of them are filled.
+  Task AddChipJackPot(PokerJackpotType type, Decimal money);
+  Task AddChipJackPot(BlackjackJackPot type, Decimal money);
+
+  // ---- chips move
+  // Chips, from the lowest, fly from where they are and form a stack.
+  Task AnimMoveChip(ChipList listChip, Place pos, Call callback = {});
+  // To the player or the dealer: a few one by one, many in a stream that lasts `time` seconds. Returns the seconds by
+  // which it's longer when `time` is 1 and the chips are very many.
+  float MoveListChipToUser(const ChipList& listChip, bool isWinChip, float time = 1, Call callback = {});
+  void MoveListChipToDealer(const ChipList& listChip, float time = 1, Call callback = {});
+  void MoveAllChipToUser(bool isWinChip, const Spots& except = {});
+  void MoveAllChipToDealer(const Spots& except = {});
+  void MoveAllChipToUserExceptSideBetChip(bool isWinChip) { MoveAllChipToUser(isWinChip, SideBets()); }
+  void MoveAllChipToDealerExceptSideBetChip() { MoveAllChipToDealer(SideBets()); }
+  // Quicker than the moves above: up to five chips leave together.
+  void MoveChipsToTargetPos(const ChipList& listChip, const Place& pos, bool isChipWin);
+  void MoveListChipTo(const ChipList& listChip, bool isUser, bool isWinMoney) {
+    MoveChipsToTargetPos(listChip, isUser ? places.startPos : places.dealerPos, isUser && isWinMoney);
+  }
+  // The jackpot's chips go to the player.
+  Task MoveJackpotChip(float time);
+
+  // An empty table without bets.
+  virtual void Reset();
+
+ protected:
+  static constexpr size_t MAX_CHIP_PER_POS = 6;
+  static constexpr float _chipHeight = 15;
+  static constexpr float _timeChipMove = 0.3f;
+
+  // A free chip, or a new one. It waits off the screen.
+  ChipRef GetChip(const Decimal& money, const std::string& picture);
+  ChipList GetListChipFromMoney(const Decimal& money);
+  // Sets a stack down at once.
+  static void Lay(const ChipList& listChip, const Place& pos);
+  // Every chip that is shown and doesn't lie on one of these spots, taken from wherever it lies.
+  ChipList TakeAllExcept(const Spots& except);
+  // All chips reach the dealer together, after `seconds`.
+  void MoveAllChipToDealerAtOnce(float seconds);
+
+  void PlayChipMoveSound();
+  void PlayCashSound();
+
+ private:
+  friend class ChipSpot;
+  // How a stack flies: the seconds before the first chip, between two, and how early it counts as complete.
+  struct Pace {
+    float before, gap, early;
+  };
+  static constexpr Pace kCalm{0.05f, 0.07f, 0}, kBrisk{0, 0.1f, 0.1f};
+  // How many chips leave, from the highest: within `seconds`, each in flight for `flight` times the speed. Every
+  // `sounds`th one is heard, 0 for none.
+  struct Stream {
+    Place to;
+    float seconds, flight;
+    int sounds;
+    bool isWin;
+    bool endsTogether = true;   // all are hidden at the end of `seconds`; otherwise each one when it lands
+    bool leavesLowest = false;  // that one doesn't fly
+  };
+
+  static Vec3 InStack(const Place& pos, size_t index);
+  void PutAt(const ChipList& listChip, const Place& pos) const;
+  Task Fly(ChipList listChip, Place pos, Pace pace);
+  Task FlyFrom(Place startPos, ChipList listChip, Place pos, Call callback, float delay);
+  Task FlyAndFree(ChipList listChip, Place pos);
+  Task LayOneByOne(ChipList listChip, Place pos);
+
+  Task MoveOneByOne(ChipList listChip, Place to, bool isWin, Call callback);
+  Task MoveInStream(ChipList listChip, Stream stream, Call callback);
+  Task MoveTogether(ChipList listChip, Stream stream);
+  void Send(const ChipList& listChip, size_t index, const Stream& stream, float left);
+  size_t CountShown() const;
+  Spots SideBets() const;
+  Task DropJackPot(float share, float interval, Decimal money);
+
+  std::vector<ChipItem*> _listChip;  // all there are, in the order of their making
+  std::vector<ChipSpot*> _listSpot;
+  ChipList _listChipJackPot;
+  double _lastTimePlayChipMove = 0, _lastTimePlayCashSound = 0;
+};

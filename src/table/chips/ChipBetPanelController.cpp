@@ -1,0 +1,92 @@
+#include "table/chips/ChipBetPanelController.h"
+
+#include "app/player/UserController.h"
+#include "app/values/GameSetting.h"
+#include "app/values/MessengerDefine.h"
+#include "engine/scene/Tween.h"
+#include "engine/view/Build.h"
+#include "table/chips/ChipSpriteHolder.h"
+
+namespace {
+constexpr Vec2 kPlace{-521, -450}, kSize{830, 140};
+constexpr float kStep = 112;  // from chip to chip: seven are in view
+
+// Where the row stands for a player with more than this: 0 shows the smallest chips, 1 the largest.
+struct Scroll {
+  int64_t money;
+  float target;
+};
+constexpr Scroll kScrolls[] = {{GameSetting::OneTrillion, 1},     {50 * GameSetting::OneBillion, 0.73f},
+                               {GameSetting::OneBillion, 0.626f}, {50 * GameSetting::OneMillion, 0.502f},
+                               {GameSetting::OneMillion, 0.377f}, {50 * GameSetting::OneThousand, 0.251f},
+                               {GameSetting::OneThousand, 0.126f}};
+
+float ScrollTarget(const Decimal& money) {
+  for (const Scroll& scroll : kScrolls) {
+    if (money > scroll.money) return scroll.target;
+  }
+  return 0;
+}
+}  // namespace
+
+ChipBetPanelController* ChipBetPanelController::Make(Object* parent) {
+  return Build::Group(parent, kPlace, "chip picker")->Add<ChipBetPanelController>();
+}
+
+void ChipBetPanelController::OnAdd() {
+  Build::Plate(Owner(), {}, kSize, "ui/plate-picker");
+  const std::span<const Decimal> amounts = ChipSpriteHolder::GetListBetAmount();
+  _list = Build::List(Owner(), {}, {7 * kStep, kSize.y}, true);
+  _list->content->SetSize({kStep * static_cast<float>(amounts.size()), kSize.y});
+  for (const Decimal& amount : amounts) {
+    const float x = kStep * (static_cast<float>(_listChipBet.size()) + 0.5f);
+    _listChipBet.push_back(Build::Group(_list->content, {x, 0})->Add<ChipBetItem>());
+    _listChipBet.back()->SetItemBetAmount(amount);
+  }
+  Listen<Decimal>(MessengerDefine::ChipBetClick, [](const Decimal& value) { _lastClickedChipAmount = value; });
+}
+
+// ---- the intro
+
+void ChipBetPanelController::InitListChipBet() {
+  _intro = Run(Intro());
+}
+
+Task ChipBetPanelController::Intro() {
+  _list->content->SetTouchable(false);
+  for (ChipBetItem* item : _listChipBet) item->Owner()->SetActive(false);
+  co_await Seconds(0.1f);
+  for (ChipBetItem* item : _listChipBet) {
+    item->Owner()->SetActive(true);
+    item->SetAlpha(0.25f);
+    item->UpdateAvailabilityStatus(UserController::GetInstance().BankRoll());
+    co_await Seconds(0.1f);
+  }
+  EndIntro();
+  _list->SetPlace(1);
+  UpdateChipBetAvailStatus(UserController::GetInstance().BankRoll(), true);
+}
+
+void ChipBetPanelController::EndIntro() {
+  for (ChipBetItem* item : _listChipBet) item->Owner()->SetActive(true);
+  _list->content->SetTouchable(true);
+}
+
+// Hiding the picker ends its intro, which must not leave it without chips or deaf.
+void ChipBetPanelController::OnDisable() {
+  EndIntro();
+}
+
+// ---- on the table
+
+void ChipBetPanelController::Show() {
+  Owner()->SetActive(true);
+}
+
+void ChipBetPanelController::UpdateChipBetAvailStatus(const Decimal& userMoney, bool willScroll) {
+  if (willScroll || _lastClickedChipAmount > userMoney) {
+    const auto scroll = [this](float place) { _list->SetPlace(1 - place); };
+    Tween::Value(Owner(), "scroll", 1 - _list->Place(), ScrollTarget(userMoney), 0.45f, scroll);
+  }
+  for (ChipBetItem* item : _listChipBet) item->UpdateAvailabilityStatus(userMoney);
+}

@@ -1,0 +1,33 @@
+// The chip picker: a row of chips to bet with, which scrolls to those that suit the player's money. A tapped chip sends
+// ChipBetClick with its value. Chips that the player can't afford are dimmed, but may be tapped.
+#pragma once
+
+#include "table/chips/ChipBetItem.h"
+
+class ChipBetPanelController : public Component {
+ public:
+  // At the bottom left of the table.
+  static ChipBetPanelController* Make(Object* parent);
+
+  void OnAdd() override;
+  void OnDisable() override;
+
+  // The chips appear one by one. They take no taps meanwhile, since the table doesn't listen yet.
+  void InitListChipBet();
+  virtual void Show();
+  void Dissmiss() { Owner()->SetActive(false); }
+  // Dims what costs more than `userMoney`. The row scrolls when it's asked to, or when the last chip picked is too
+  // dear.
+  void UpdateChipBetAvailStatus(const Decimal& userMoney, bool willScroll);
+
+ protected:
+  std::vector<ChipBetItem*> _listChipBet;
+
+ private:
+  Task Intro();
+  void EndIntro();
+
+  ScrollView* _list = nullptr;
+  Running _intro;
+  inline static Decimal _lastClickedChipAmount;
+};

@@ -1,0 +1,94 @@
+#include "table/chips/ChipSpot.h"
+
+#include "app/values/MoneyText.h"
+#include "table/chips/BaseChipController.h"
+
+ChipSpot::ChipSpot(BaseChipController* table, const Place& place, Kind kind) : place(place), kind(kind), _table(table) {
+  _table->_listSpot.push_back(this);
+}
+
+static void Append(ChipList& list, const ChipList& more) {
+  list.insert(list.end(), more.begin(), more.end());
+}
+
+// ---- while betting
+
+void ChipSpot::Add(const Decimal& money, const Decimal& moneyAfter) {
+  total = moneyAfter;
+  const ChipList added = _table->GetListChipFromMoney(money);
+  _table->PutAt(added, _table->places.startPos);
+  std::erase_if(list, [](const ChipRef& chip) { return !chip; });
+  const bool wasEmpty = list.empty();
+  Append(list, added);
+  _table->Run(Land(added, wasEmpty, moneyAfter));
+}
+
+// The chips that have landed, and all that came before them, become one stack. When they were taken away or belong to a
+// later stack already, there's nothing left to do.
+Task ChipSpot::Land(ChipList added, bool wasEmpty, Decimal moneyAfter) {
+  co_await _table->Fly(added, place, kind == Main ? BaseChipController::kBrisk : BaseChipController::kCalm);
+  if (wasEmpty || added.empty()) co_return;
+  const auto last = std::find(list.begin(), list.end(), added.back());
+  if (last == list.end() || !*last) co_return;
+  Free({list.begin(), last + 1});
+  list.erase(list.begin(), last + 1);
+  const ChipList stack = _table->GetListChipFromMoney(moneyAfter);
+  list.insert(list.begin(), stack.begin(), stack.end());
+  if (kind == Main) {
+    _table->Lay(stack, place);
+  } else {
+    co_await _table->LayOneByOne(stack, place);
+  }
+}
+
+void ChipSpot::Clear() {
+  total = 0;
+  _table->Run(_table->FlyAndFree(Take(std::exchange(list, {})), _table->places.startPos));
+}
+
+// ---- during a round
+
+void ChipSpot::AddStack(const Place& pos, const Decimal& money, float delay) {
+  Append(list, _table->AddChip(_table->places.startPos, pos, money, {}, delay));
+}
+
+void ChipSpot::AddWin(const Decimal& money, const Place& pos) {
+  Append(list, _table->AddChipWin(money, pos));
+}
+
+Task ChipSpot::AddWins(Decimal moneyPerPos, int count, std::vector<Place> listTrans, float gap) {
+  for (int i = 0; i < std::min(count, static_cast<int>(listTrans.size())); ++i) {
+    AddWin(moneyPerPos, listTrans[static_cast<size_t>(i)]);
+    co_await Seconds(gap * _table->_speed);
+  }
+}
+
+// What each of `places` shows when they are too few for whole stacks.
+static Decimal Share(const Decimal& money, size_t places) {
+  return Utility::RoundDecial(money / places, 0);
+}
+
+Task ChipSpot::AnimAddChipWinToListTrans(Decimal moneyPerPos, int count, std::vector<Place> listTrans) {
+  const bool areFew = count > static_cast<int>(listTrans.size());
+  co_await AddWins(areFew ? Share(moneyPerPos * count, listTrans.size()) : moneyPerPos, count, listTrans);
+}
+
+Task ChipSpot::AddChipWinSidebet(Decimal winMoney, Decimal betMoney, bool willAddBasePos,
+                                 std::vector<Place> listTrans) {
+  if (betMoney <= 0) co_return;
+  if (listTrans.empty()) listTrans = _table->places.wins;
+  if (willAddBasePos) listTrans.insert(listTrans.begin(), place);
+  const int count = (winMoney / betMoney).ToInt();
+  const bool areFew = count > static_cast<int>(listTrans.size());
+  co_await AddWins(areFew ? Share(winMoney, listTrans.size()) : betMoney, count, listTrans);
+}
+
+// ---- at the end
+
+Task ChipSpot::MoveTo(bool isUser, bool isWinMoney) {
+  if (!isUser) {
+    _table->MoveListChipToDealer(list);
+  } else if (const float extra = _table->MoveListChipToUser(list, isWinMoney); extra > 0) {
+    co_await Seconds(extra * _table->_speed);
+  }
+}
