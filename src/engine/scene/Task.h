@@ -8,12 +8,20 @@
 // A Task does nothing until it's awaited, or started with component->Run(task). Run takes its first steps
 // inside the call, up to the first wait. It belongs to that component: it ends for good, without its last
 // steps, when the component's object is deactivated or destroyed, or on StopTasks(). Arguments go by value.
+//
+// GCC 12 destroys some things twice that are written within a co_await: a lambda that captures more than plain values
+// and pointers (a Ref, a string, a function), and a struct in braces that holds such. Make the task on its own line:
+//
+//   Task deal = Deal([name] { ... });
+//   co_await deal;
 #pragma once
 
+#include <concepts>
 #include <coroutine>
 #include <exception>
 #include <functional>
 #include <memory>
+#include <type_traits>
 #include <utility>
 
 class Component;
@@ -104,7 +112,11 @@ struct RealSeconds {
 
 // Waits until `condition` holds, which is asked at once and then in every frame.
 struct Until {
-  explicit Until(std::function<bool()> condition) : condition(std::move(condition)) {}
+  template <std::predicate Condition>
+  explicit Until(Condition&& condition) : condition(std::forward<Condition>(condition)) {
+    static_assert(std::is_lvalue_reference_v<Condition> || std::is_trivially_destructible_v<Condition>,
+                  "Give this condition a name first: see the top of this file");
+  }
   std::function<bool()> condition;
   bool await_ready() const { return condition(); }
   void await_suspend(Task::Handle waiting);
