@@ -6,8 +6,7 @@
 #include "engine/base/PreferenceStore.h"
 #include "engine/scene/World.h"
 #include "engine/view/Player.h"
-
-void AddScenes();
+#include "games/Scenes.h"
 
 static const char* const kUsage =
     "shot SCENE [what to do, in this order] ...\n"
