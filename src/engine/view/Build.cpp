@@ -7,11 +7,13 @@ constexpr Color kGrey = Color::Hex(0x3a4a43);
 constexpr Vec2 kWholeScreen{4000, 2400};  // more than any screen shows
 constexpr float kRowPitch = 84;           // of an opened drop-down
 
-// Panels come softly: they grow a little and fade in, each time they are shown.
+// Panels come softly: they grow a little and fade in, each time they are shown. One that is already on its way,
+// because its owner has an opening of its own, is left alone.
 class Opening : public Component {
  public:
   explicit Opening(float from) : _from(from) {}
   void OnEnable() override {
+    if (Owner()->Alpha() != 1 || !(Owner()->Scale() == Vec3(1, 1, 1))) return;
     Owner()->SetAlpha(0);
     Tween::Fade(Owner(), 1, 0.14f);
     if (_from == 1) return;

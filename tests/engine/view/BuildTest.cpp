@@ -1,6 +1,7 @@
 // The widgets of the house, played with as a player would.
 #include <gtest/gtest.h>
 
+#include "engine/scene/Tween.h"
 #include "engine/view/Build.h"
 #include "engine/view/Player.h"
 
@@ -30,6 +31,16 @@ TEST_F(BuildTest, APanelClosesBesideItNotOnIt) {
   player.Wait(0.1);
   EXPECT_TRUE(player.Tap("BEHIND"));
   EXPECT_EQ(taps, 11);
+}
+
+TEST_F(BuildTest, APanelMayHaveAnOpeningOfItsOwn) {
+  bool done = false;
+  Object* panel = Build::Panel(scene, "SETTINGS", {800, 600});
+  panel->SetScale(0);
+  Tween::Scale(panel, 0.5f, 0.3f).Then([&] { done = true; });
+  player.Wait(1);
+  EXPECT_TRUE(done);
+  EXPECT_EQ(panel->Scale().x, 0.5f);
 }
 
 TEST_F(BuildTest, ADropDownOffersItsChoices) {
