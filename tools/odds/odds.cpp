@@ -61,19 +61,27 @@ static Counts CountAll(size_t size, const Payout& payout) {
   return all;
 }
 
-// The share of the stake that comes back on average.
-static double Return(const Counts& counts) {
-  double back = 0, hands = 0;
+// What comes back of a stake of 1: the average and the standard deviation.
+struct Return {
+  double mean, deviation;
+};
+
+static Return ReturnOf(const Counts& counts) {
+  double hands = 0, back = 0, squares = 0;
   for (const auto& [pay, count] : counts) {
-    back += pay > 0 ? (pay + 1.0) * static_cast<double>(count) : 0;
-    hands += static_cast<double>(count);
+    const double credit = pay > 0 ? pay + 1 : 0, times = static_cast<double>(count);
+    hands += times;
+    back += credit * times;
+    squares += credit * credit * times;
   }
-  return back / hands;
+  const double mean = back / hands;
+  return {mean, std::sqrt(squares / hands - mean * mean)};
 }
 
 static bool Report(const char* bet, const Counts& counts, const Counts& known) {
   const bool isRight = counts == known;
-  std::printf("%-10s exact return %.4f %%, counts %s\n", bet, 100 * Return(counts), isRight ? "agree" : "DIFFER");
+  std::printf("%-10s exact return %.4f %%, counts %s\n", bet, 100 * ReturnOf(counts).mean,
+              isRight ? "agree" : "DIFFER");
   if (!isRight)
     for (const auto& [pay, count] : counts) std::printf("  %d to 1: %ld hands\n", pay, count);
   return isRight;
@@ -92,7 +100,7 @@ static Counts CountBonus() {
 }
 
 static int C5Payout(const Hand& hand) {
-  return KavariRules::C5Bet({hand[0], hand[1], 0, 0, Hand(hand.begin() + 2, hand.end())}, 1).payout;
+  return KavariRules::C5Bet({hand[0], hand[1], 0, 0, Hand(hand.begin() + 2, hand.end())}, 1).Payout;
 }
 
 static int SixCardPayout(const Hand& hand) {
@@ -103,55 +111,46 @@ static int ThreeCardPayout(const Hand& hand) {
   return PokerSideBets::ThreeCard(hand, 1, PokerPayTables()).Payout;
 }
 
+// What mathematics says, for the default pay tables.
+static constexpr int kDealer = 50 * 49 / 2;
+static const Counts kBonus = {{1000, 6},         {30, 6 * (kDealer - 1)}, {25, 4 * kDealer},
+                              {20, 8 * kDealer}, {15, 12 * kDealer},      {10, 18 * kDealer},
+                              {5, 24 * kDealer}, {3, 54 * kDealer},       {0, 1200 * kDealer}};
+static const Counts kC5 = {{100, 4324},  {60, 37260},  {40, 224848}, {8, 3473184},
+                           {6, 4047644}, {4, 6180020}, {2, 6461620}, {0, 113355660}};
+static const Counts kSixCard = {{20000, 4},   {1000, 184},  {200, 1656}, {50, 14664},  {25, 165984},
+                                {15, 205792}, {10, 361620}, {5, 732160}, {0, 18876456}};
+static const Counts kThreeCard = {{50, 4}, {40, 44}, {25, 52}, {5, 720}, {4, 1096}, {1, 3744}, {0, 16440}};
+
 static bool CheckCounts() {
-  constexpr int kDealer = 50 * 49 / 2;
-  bool isRight = Report("bonus", CountBonus(),
-                        {{1000, 6},
-                         {30, 6 * (kDealer - 1)},
-                         {25, 4 * kDealer},
-                         {20, 8 * kDealer},
-                         {15, 12 * kDealer},
-                         {10, 18 * kDealer},
-                         {5, 24 * kDealer},
-                         {3, 54 * kDealer},
-                         {0, 1200 * kDealer}});
-  isRight &= Report(
-      "C5", CountAll(7, C5Payout),
-      {{100, 4324}, {60, 37260}, {40, 224848}, {8, 3473184}, {6, 4047644}, {4, 6180020}, {2, 6461620}, {0, 113355660}});
-  isRight &= Report("six card", CountAll(6, SixCardPayout),
-                    {{20000, 4},
-                     {1000, 184},
-                     {200, 1656},
-                     {50, 14664},
-                     {25, 165984},
-                     {15, 205792},
-                     {10, 361620},
-                     {5, 732160},
-                     {0, 18876456}});
-  isRight &= Report("three card", CountAll(3, ThreeCardPayout),
-                    {{50, 4}, {40, 44}, {25, 52}, {5, 720}, {4, 1096}, {1, 3744}, {0, 16440}});
+  bool isRight = Report("bonus", CountBonus(), kBonus);
+  isRight &= Report("C5", CountAll(7, C5Payout), kC5);
+  isRight &= Report("six card", CountAll(6, SixCardPayout), kSixCard);
+  isRight &= Report("three card", CountAll(3, ThreeCardPayout), kThreeCard);
   return isRight;
 }
 
 // ---- playing
 
-struct Sum {
-  double sum = 0, squares = 0;
-
-  void Add(const Decimal& value) {
-    const double number = value.ToDouble();
-    sum += number;
-    squares += number * number;
-  }
-  void Add(const Sum& other) {
-    sum += other.sum;
-    squares += other.squares;
-  }
-};
-
+// Wins less losses, for bets of 1. Only the round needs its squares: the side bets' deviations are known.
 struct Totals {
-  Sum main, bonus, c5, sixCard;  // what came back, less the stake, for bets of 1
-  double staked = 0;             // in the round itself
+  double round = 0, squares = 0, staked = 0;
+  double bonus = 0, c5 = 0, sixCard = 0;
+
+  void AddRound(const Decimal& credit, int stake) {
+    const double result = credit.ToDouble() - stake;
+    round += result;
+    squares += result * result;
+    staked += stake;
+  }
+  void Add(const Totals& other) {
+    round += other.round;
+    squares += other.squares;
+    staked += other.staked;
+    bonus += other.bonus;
+    c5 += other.c5;
+    sixCard += other.sixCard;
+  }
 };
 
 static Hand Draw(Random& random, int count) {
@@ -176,25 +175,22 @@ static void Play(Random& random, Totals& totals) {
 
   KavariStakes stakes{.ante = 1};
   if (KavariRules::WillFoldThisHand(cards[0], cards[1])) {
-    totals.main.Add(-1);
-    totals.staked += 1;
+    totals.AddRound(0, 1);
   } else {
     stakes.isBetTurn = IsWorthABet(KavariRules::FlopHand(deal), board, 3);
     stakes.isBetRiver = IsWorthABet(KavariRules::TurnHand(deal), board, 4);
     const int staked = 3 + stakes.isBetTurn + stakes.isBetRiver;
-    totals.main.Add(KavariRules::Showdown(deal, stakes)._mainCredit - staked);
-    totals.staked += staked;
+    totals.AddRound(KavariRules::Showdown(deal, stakes)._mainCredit, staked);
   }
-  totals.bonus.Add(KavariRules::BonusBet(deal, 1)._bonusBetCredit - 1);
-  totals.c5.Add(KavariRules::C5Bet(deal, 1).credit - 1);
+  totals.bonus += KavariRules::BonusBet(deal, 1).Credit().ToDouble() - 1;
+  totals.c5 += KavariRules::C5Bet(deal, 1).Credit().ToDouble() - 1;
   const Hand six = {cards[0], cards[1], board[0], board[1], board[2], board[3]};
-  totals.sixCard.Add(PokerSideBets::SixCard(six, 1, PokerPayTables()).Credit() - 1);
+  totals.sixCard += PokerSideBets::SixCard(six, 1, PokerPayTables()).Credit().ToDouble() - 1;
 }
 
-static void Report(const char* bet, const Sum& sum, double rounds) {
-  const double mean = sum.sum / rounds;
-  const double error = std::sqrt((sum.squares / rounds - mean * mean) / rounds);
-  std::printf("%-10s return %.4f %% of the stake, standard error %.4f\n", bet, 100 * (1 + mean), 100 * error);
+static void Report(const char* bet, double sum, double deviation, double rounds) {
+  std::printf("%-10s return %.4f %%, standard error %.4f\n", bet, 100 * (1 + sum / rounds),
+              100 * deviation / std::sqrt(rounds));
 }
 
 static void PlayRounds(long rounds) {
@@ -203,21 +199,16 @@ static void PlayRounds(long rounds) {
   for (const Totals& part : Spread<Totals>(kParts, [&](Totals&totals, int part) {
          Random random(static_cast<uint64_t>(part));
          for (long i = rounds * part / kParts; i < rounds * (part + 1) / kParts; ++i) Play(random, totals);
-       })) {
-    all.main.Add(part.main);
-    all.bonus.Add(part.bonus);
-    all.c5.Add(part.c5);
-    all.sixCard.Add(part.sixCard);
-    all.staked += part.staked;
-  }
+       }))
+    all.Add(part);
   const auto count = static_cast<double>(rounds);
-  std::printf("%ld rounds played\n", rounds);
-  Report("round", all.main, count);
-  std::printf("%-10s %.4f %% of all bets come back, %.3f antes a round\n", "", 100 * (1 + all.main.sum / all.staked),
-              all.staked / count);
-  Report("bonus", all.bonus, count);
-  Report("C5", all.c5, count);
-  Report("six card", all.sixCard, count);
+  const double mean = all.round / count;
+  std::printf("%ld rounds played, %.3f antes staked in each, of which %.4f %% came back\n", rounds, all.staked / count,
+              100 * (1 + all.round / all.staked));
+  Report("ante", all.round, std::sqrt(all.squares / count - mean * mean), count);
+  Report("bonus", all.bonus, ReturnOf(kBonus).deviation, count);
+  Report("C5", all.c5, ReturnOf(kC5).deviation, count);
+  Report("six card", all.sixCard, ReturnOf(kSixCard).deviation, count);
 }
 
 int main(int argc, char** argv) {

@@ -33,10 +33,9 @@ bool BaseGameServer::TakeStake(const Decimal& stake) {
 }
 
 bool BaseGameServer::TakeRoundStake(const Decimal& stake) {
-  const Decimal before = UserController::GetInstance().BankRoll();
-  if (!TakeStake(stake)) return false;
-  _startGameMoney = before;
-  return true;
+  if (!CanCover(stake)) return false;
+  LogStartGameMoney();
+  return TakeStake(stake);
 }
 
 void BaseGameServer::Pay(const Decimal& amount) {

@@ -27,20 +27,12 @@ static constexpr RankStep<ThreeCardBonusWinType> kThreeCardTypes[] = {
     {ThreeCardHandRank::HIGH_CARD_RANK, ThreeCardBonusWinType::None},
 };
 
-template <class Result>
-static void SetMoney(Result& result, const Decimal& bet, int payout) {
-  result.Payout = payout;
-  if (payout < 1) return;
-  result.WinMoney = bet * payout;
-  result.LoseMoney = bet;
-}
-
 SixCardBonusResult PokerSideBets::SixCard(const Ids& cards, const Decimal& bet, const PokerPayTables& pays) {
   SixCardBonusResult result;
   if (bet <= 0) return result;
   result.Hand = GetSixCardBonusHandRank(cards);
   result.WinType = GetSixCardBonusWinType(result.Hand);
-  SetMoney(result, bet, pays.GetPayOutSixCard(result.Hand));
+  result.Settle(bet, pays.GetPayOutSixCard(result.Hand));
   return result;
 }
 
@@ -49,7 +41,7 @@ ThreeCardBetResult PokerSideBets::ThreeCard(const Ids& cards, const Decimal& bet
   if (bet <= 0) return result;
   result.Hand = ThreeCardPokerHandRanker::CalculateHandRank(CardHand(cards), false);
   result.WinType = GetThreeCardBonusWinType(result.Hand);
-  SetMoney(result, bet, pays.GetPayOutThreeCard(result.Hand));
+  result.Settle(bet, pays.GetPayOutThreeCard(result.Hand));
   return result;
 }
 

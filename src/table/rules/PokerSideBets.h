@@ -1,12 +1,11 @@
-// The side bets that the poker tables share, as functions of cards, stake and pay tables alone. A lost or missing bet
-// has a payout of 0; of a bet that wasn't made nothing else is set, so look at the stake first.
+// The side bets that the poker tables share, as functions of cards, stake and pay tables alone. Of a bet that wasn't
+// made nothing is set, so look at the stake before the kind of win.
 #pragma once
 
 #include <vector>
 
-#include "cards/CardHand.h"
-#include "engine/base/Decimal.h"
 #include "table/rules/PokerPayTables.h"
+#include "table/rules/SideBetResult.h"
 
 enum class SixCardBonusWinType {
   SuperRoyalFlush,
@@ -22,29 +21,12 @@ enum class SixCardBonusWinType {
 
 enum class ThreeCardBonusWinType { MiniRoyal, StraightFlush, ThreeOfKind, Straight, Flush, Pair, None };
 
-template <class Type>
-struct PokerSideBetResult {
-  int Payout = 0;
-  CardHand Hand;
-  // The win without the stake, and the stake that comes back with it.
-  Decimal WinMoney, LoseMoney;
-  Type WinType{};
-
-  Decimal Credit() const { return WinMoney + LoseMoney; }
-};
-
-struct SixCardBonusResult : PokerSideBetResult<SixCardBonusWinType> {
+struct SixCardBonusResult : SideBetResultOf<SixCardBonusWinType> {
   // The card that was added to the hand for this bet; -1 when there was none.
   int SixCardId = 0;
 };
 
-using ThreeCardBetResult = PokerSideBetResult<ThreeCardBonusWinType>;
-
-// A side bet of a single table.
-struct SideBetResult {
-  int payOut = 0;
-  Decimal betMoney, winMoney;
-};
+using ThreeCardBetResult = SideBetResultOf<ThreeCardBonusWinType>;
 
 class PokerSideBets {
  public:

@@ -64,27 +64,24 @@ PokerKVRGameResultModel KavariRules::Showdown(const Deal& deal, const KavariStak
       result._mainCredit = staked;
       break;
   }
-  static_cast<KavariBonusResult&>(result) = BonusBet(deal, stakes.bonus);
+  result._bonusBet = BonusBet(deal, stakes.bonus);
   return result;
 }
 
 KavariBonusResult KavariRules::BonusBet(const Deal& deal, const Decimal& bet) {
   KavariBonusResult result;
+  result.WinType = PokerKVRBonusBetWinType::Loss;
   if (bet <= 0) return result;
-  result._bonusBetWinType = GetBonusBetWinType(deal._userCard0, deal._userCard1, deal._dealeerCard0, deal._dealerCard1);
-  result._bonusBetPayout = GetBonusBetPayout(result._bonusBetWinType);
-  result._bonusBetWinMoney = bet * result._bonusBetPayout;
-  if (result._bonusBetPayout > 0) result._bonusBetCredit = result._bonusBetWinMoney + bet;
+  result.WinType = GetBonusBetWinType(deal._userCard0, deal._userCard1, deal._dealeerCard0, deal._dealerCard1);
+  result.Settle(bet, GetBonusBetPayout(result.WinType));
   return result;
 }
 
-KavariC5Result KavariRules::C5Bet(const Deal& deal, const Decimal& bet) {
-  KavariC5Result result;
-  result.hand = CardHandRanker::CalculateHandRankFromListCardID(
+SideBetResult KavariRules::C5Bet(const Deal& deal, const Decimal& bet) {
+  SideBetResult result;
+  result.Hand = CardHandRanker::CalculateHandRankFromListCardID(
       WithBoard(deal._userCard0, deal._userCard1, deal._listCommunityCard));
-  result.payout = AtRank(kC5Pay, result.hand.HandRank);
-  result.winMoney = bet * result.payout;
-  if (result.payout > 0) result.credit = result.winMoney + bet;
+  result.Settle(bet, AtRank(kC5Pay, result.Hand.HandRank));
   return result;
 }
 

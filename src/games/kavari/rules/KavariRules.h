@@ -5,8 +5,8 @@
 
 #include "cards/CardHandComparer.h"
 #include "cards/JackpotType.h"
-#include "engine/base/Decimal.h"
 #include "table/rules/PokerKVRStartGameModel.h"
+#include "table/rules/SideBetResult.h"
 
 struct KavariStakes {
   Decimal ante{}, bonus{}, c5{}, sixCard{};
@@ -30,21 +30,9 @@ enum class PokerKVRBonusBetWinType {
   Loss,
 };
 
-struct KavariBonusResult {
-  int _bonusBetPayout = 0;
-  Decimal _bonusBetWinMoney;  // without the stake
-  PokerKVRBonusBetWinType _bonusBetWinType = PokerKVRBonusBetWinType::Loss;
-  Decimal _bonusBetCredit;  // with it
-};
+using KavariBonusResult = SideBetResultOf<PokerKVRBonusBetWinType>;
 
-struct KavariC5Result {
-  int payout = 0;
-  Decimal winMoney;  // without the stake
-  CardHand hand;
-  Decimal credit;  // with it
-};
-
-struct PokerKVRGameResultModel : KavariBonusResult {
+struct PokerKVRGameResultModel {
   // Seen from the player.
   CardHandCompareResult _compareResult = CardHandCompareResult::Draw;
   // What the ante, the flop, the turn and the river bet won or, below 0, lost. Empty on a draw.
@@ -54,6 +42,7 @@ struct PokerKVRGameResultModel : KavariBonusResult {
   bool _isDealerQualified = true;
   // What these four bets bring back, stakes included.
   Decimal _mainCredit;
+  KavariBonusResult _bonusBet;
 };
 
 class KavariRules {
@@ -64,7 +53,7 @@ class KavariRules {
   // These bets stand whatever becomes of the round. The bonus bet is on the first two cards of both sides, C5 on the
   // best hand of the player's seven cards.
   static KavariBonusResult BonusBet(const Deal& deal, const Decimal& bet);
-  static KavariC5Result C5Bet(const Deal& deal, const Decimal& bet);
+  static SideBetResult C5Bet(const Deal& deal, const Decimal& bet);
 
   // The player's best hand so far. Of equal hands the one found first stays.
   static CardHand FlopHand(const Deal& deal) { return UserHand(deal, 1); }

@@ -84,20 +84,20 @@ PokerKVRGameResultModel PokerKVRServer::SettleShowdown() {
   _currentRound = KavariRound::Entry;
   PokerKVRGameResultModel result = KavariRules::Showdown(_deal, _stakes);
   Pay(result._mainCredit);
-  Pay(result._bonusBetCredit);
+  Pay(result._bonusBet.Credit());
   return result;
 }
 
 KavariBonusResult PokerKVRServer::SettleBonusBet() {
   KavariBonusResult result = KavariRules::BonusBet(_deal, _stakes.bonus);
-  Pay(result._bonusBetCredit);
+  Pay(result.Credit());
   return result;
 }
 
-const KavariC5Result& PokerKVRServer::RequestC5Result() {
+const SideBetResult& PokerKVRServer::RequestC5Result() {
   if (!_c5Result) {
     _c5Result = KavariRules::C5Bet(_deal, _stakes.c5);
-    Pay(_c5Result->credit);
+    Pay(_c5Result->Credit());
   }
   return *_c5Result;
 }

@@ -20,7 +20,7 @@ class PokerKVRServer : public BaseGameServerPoker {
   bool RequestFold();
 
   // The side bets that the table shows after the round. Each is paid once, however often it's asked for.
-  const KavariC5Result& RequestC5Result();
+  const SideBetResult& RequestC5Result();
   const SixCardBonusResult& RequestSixCardResult();
   PokerJackpotType GetPokerJackpotType() override { return KavariRules::JackpotHand(_deal); }
 
@@ -50,6 +50,6 @@ class PokerKVRServer : public BaseGameServerPoker {
   KavariStakes _stakes;
   KavariRound _currentRound = KavariRound::Entry;
   Running _decision;
-  std::optional<KavariC5Result> _c5Result;
+  std::optional<SideBetResult> _c5Result;
   std::optional<SixCardBonusResult> _sixCardResult;
 };

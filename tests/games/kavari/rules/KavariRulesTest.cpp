@@ -41,7 +41,7 @@ TEST(KavariRules, Showdown) {
     EXPECT_EQ(result._listWinMoney, round.wins);
     EXPECT_EQ(result._mainCredit, round.credit);
     EXPECT_EQ(result._riverBetMoney, round.isBetRiver ? 10 : 0);
-    EXPECT_EQ(result._bonusBetCredit, 0);
+    EXPECT_EQ(result._bonusBet.Credit(), 0);
   }
 }
 
@@ -71,11 +71,11 @@ TEST(KavariRules, BonusBetOverAllDeals) {
 
 TEST(KavariRules, BonusBetPays) {
   const auto aces = KavariRules::BonusBet(Deal("As Ah Ac Ad  2s 3s 4s 5s 6s"), 10);
-  EXPECT_EQ(aces._bonusBetWinMoney, 10000);
-  EXPECT_EQ(aces._bonusBetCredit, 10010);
+  EXPECT_EQ(aces.WinMoney, 10000);
+  EXPECT_EQ(aces.Credit(), 10010);
   const auto lost = KavariRules::BonusBet(Deal("As 10s Ac Ad  2s 3s 4s 5s 6s"), 10);
-  EXPECT_EQ(lost._bonusBetWinType, PokerKVRBonusBetWinType::Loss);
-  EXPECT_EQ(lost._bonusBetCredit, 0);
+  EXPECT_EQ(lost.WinType, PokerKVRBonusBetWinType::Loss);
+  EXPECT_EQ(lost.Credit(), 0);
 }
 
 TEST(KavariRules, C5Pays) {
@@ -86,9 +86,9 @@ TEST(KavariRules, C5Pays) {
   };
   for (const auto& [cards, payout] : cases) {
     const auto result = KavariRules::C5Bet(Deal(cards), 5);
-    EXPECT_EQ(result.payout, payout) << cards;
-    EXPECT_EQ(result.winMoney, 5 * payout) << cards;
-    EXPECT_EQ(result.credit, payout ? 5 * payout + 5 : 0) << cards;
+    EXPECT_EQ(result.Payout, payout) << cards;
+    EXPECT_EQ(result.WinMoney, 5 * payout) << cards;
+    EXPECT_EQ(result.Credit(), payout ? 5 * payout + 5 : 0) << cards;
   }
 }
 

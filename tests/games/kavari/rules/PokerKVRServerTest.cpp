@@ -78,7 +78,7 @@ class PokerKVRServerTest : public testing::Test {
     while (true) {
       user.BankRoll(10000);
       Deal(ante, bonus);
-      if (KavariRules::BonusBet(table.deal, bonus)._bonusBetPayout) return;
+      if (KavariRules::BonusBet(table.deal, bonus).Payout) return;
       server->RequestFold();
     }
   }
@@ -103,7 +103,7 @@ TEST_F(PokerKVRServerTest, BankrollToTheLastChip) {
     std::string ending;
     if (player.Range(0, 8) == 0) {
       server->RequestFold();
-      expected += 3 * table.fold._bonusBetPayout + (table.fold._bonusBetPayout ? 3 : 0);
+      expected += 3 * table.fold.Payout + (table.fold.Payout ? 3 : 0);
       ending = "fold";
     } else {
       int later = 0;
@@ -115,7 +115,7 @@ TEST_F(PokerKVRServerTest, BankrollToTheLastChip) {
       }
       const auto& result = table.result;
       expected -= 20 + later;
-      expected += 3 * result._bonusBetPayout + (result._bonusBetPayout ? 3 : 0);
+      expected += 3 * result._bonusBet.Payout + (result._bonusBet.Payout ? 3 : 0);
       const bool isStrong = result._userHandRank.HandRank >= CardHandRank::STRAIGHT_RANK;
       if (result._compareResult == CardHandCompareResult::Win) {
         expected += 50 + (isStrong ? 10 : 0) + 2 * later;
@@ -132,7 +132,7 @@ TEST_F(PokerKVRServerTest, BankrollToTheLastChip) {
 
     const auto c5 = server->RequestC5Result();
     const auto six = server->RequestSixCardResult();
-    if (c5.payout) expected += 5 + 5 * c5.payout, ++endings["C5"];
+    if (c5.Payout) expected += 5 + 5 * c5.Payout, ++endings["C5"];
     if (six.Payout) expected += 2 + 2 * six.Payout, ++endings["six cards"];
     server->RequestC5Result();
     server->RequestSixCardResult();
@@ -200,7 +200,7 @@ TEST_F(PokerKVRServerTest, ARoundKeepsItsStakesAndPayTables) {
 
 TEST_F(PokerKVRServerTest, LeavingSettlesWhatTheCardsDecided) {
   DealBonusHand(10, 4);
-  const Decimal bonus = KavariRules::BonusBet(table.deal, 4)._bonusBetCredit;
+  const Decimal bonus = KavariRules::BonusBet(table.deal, 4).Credit();
   const Decimal dealt = user.BankRoll();
   server->Owner()->Destroy();
   EXPECT_EQ(user.BankRoll(), dealt + 10 + bonus) << "the ante was never played for";
@@ -211,7 +211,7 @@ TEST_F(PokerKVRServerTest, LeavingAfterTheFlopPlaysTheRoundOut) {
   Deal(10, 0, 5, 5);
   Bet();
   const auto result = KavariRules::Showdown(table.deal, {.ante = 10});
-  const Decimal c5 = KavariRules::C5Bet(table.deal, 5).credit;
+  const Decimal c5 = KavariRules::C5Bet(table.deal, 5).Credit();
   const auto& board = table.deal._listCommunityCard;
   const Decimal six =
       PokerSideBets::SixCard({table.deal._userCard0, table.deal._userCard1, board[0], board[1], board[2], board[3]}, 5,
