@@ -2,6 +2,8 @@
 // doubled-up hands.
 #pragma once
 
+#include <map>
+
 #include "table/chips/BaseChipController.h"
 
 class BaseChipControllerBlackjack : public BaseChipController {
