@@ -191,3 +191,9 @@ void Audio::Update() {
   for (const Channel& channel : _channels) _lastHeard = std::max(_lastHeard, std::min(channel.end, now));
   if (now - _lastHeard > kSecondsToSleep) _output->Close();
 }
+
+void Audio::SetForeground(bool isForeground) {
+  if (isForeground) return ResumeMusic();
+  PauseMusic();
+  if (_output) _output->Close();
+}

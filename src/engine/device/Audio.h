@@ -37,6 +37,8 @@ class Audio {
 
   // Once a frame: closes the sound device when nothing has been heard for a while.
   void Update();
+  // In the background nothing is heard, and the music waits.
+  void SetForeground(bool isForeground);
 
  private:
   class Output;

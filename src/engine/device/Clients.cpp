@@ -43,6 +43,7 @@ Clients Clients::Local(const Options& options) {
   clients.analytics = std::make_shared<LogAnalytics>();
   clients.web = std::make_shared<WebDownload>(mainThread, resources, options.useNetwork, options.isStepped);
   clients.device = std::make_shared<LocalDevice>(mainThread, options.useNetwork);
+  clients.device->ListenForeground([audio = clients.audio](bool isForeground) { audio->SetForeground(isForeground); });
   return clients;
 }
 

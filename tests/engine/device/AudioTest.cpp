@@ -1,4 +1,5 @@
 #include <gtest/gtest.h>
+#include <unistd.h>
 
 #include "engine/device/Audio.h"
 #include "engine/device/Surroundings.h"
@@ -9,8 +10,19 @@ std::shared_ptr<Resources> Beep() {
   return std::make_shared<Resources>("tests/engine/device");
 }
 
-size_t Threads() {
-  return std::distance(std::filesystem::directory_iterator("/proc/self/task"), std::filesystem::directory_iterator());
+bool HasSoundThread() {
+  for (const auto& thread : std::filesystem::directory_iterator("/proc/self/task")) {
+    std::string name;
+    std::ifstream(thread.path() / "comm") >> name;
+    if (name.starts_with("SDLAudio")) return true;
+  }
+  return false;
+}
+
+// A thread takes a moment to get its name and to leave the list.
+bool IsDeviceAwake(bool expected) {
+  for (int i = 0; i < 200 && HasSoundThread() != expected; ++i) usleep(10000);
+  return HasSoundThread();
 }
 }  // namespace
 
@@ -48,32 +60,32 @@ TEST(Audio, ItsDeviceWakesWithASoundAndSleepsWhenNothingIsHeard) {
   const LogLines log;
   Audio audio(
       Beep(), [&] { return now; }, true);
-  const size_t resting = Threads();
-  const auto sounds = [&] { return Threads() > resting; };
-  const auto rest = [&] {
+  const std::pair<const char*, std::function<void()>> sounds[] = {
+      {"effect", [&] { audio.Play("beep", 0.5f); }},
+      {"music", [&] { audio.PlayMusic("beep"); }},
+      {"resumed music",
+       [&] {
+         audio.PlayMusic("beep");
+         audio.SetForeground(false);
+         EXPECT_FALSE(IsDeviceAwake(false));
+         audio.SetForeground(true);
+       }},
+      {"music that was silent",
+       [&] {
+         audio.SetMusicVolume(0);
+         audio.PlayMusic("beep");
+         EXPECT_FALSE(IsDeviceAwake(false));
+         audio.SetMusicVolume(1);
+       }},
+  };
+  for (const auto& [name, play] : sounds) {
+    EXPECT_FALSE(IsDeviceAwake(false)) << name;
+    play();
+    audio.Update();
+    EXPECT_TRUE(IsDeviceAwake(true)) << name;
     now += 60;
     audio.Update();
-    return !sounds();
-  };
-  EXPECT_FALSE(sounds());
-  for (int round = 0; round < 2; ++round) {
-    audio.Play("beep", 0.5f);
-    EXPECT_TRUE(sounds());
-    EXPECT_TRUE(rest());
-    audio.PlayMusic("beep");
-    now += 0.1;
-    audio.Update();
-    EXPECT_TRUE(sounds());
-    audio.PauseMusic();
-    EXPECT_TRUE(rest());
-    audio.ResumeMusic();
-    EXPECT_TRUE(sounds());
-    EXPECT_TRUE(rest());
   }
-  audio.SetMusicVolume(0);
-  audio.PlayMusic("beep");
-  EXPECT_FALSE(sounds());
-  audio.SetMusicVolume(1);
-  EXPECT_TRUE(sounds());
+  EXPECT_FALSE(IsDeviceAwake(false));
   EXPECT_TRUE(log.lines.empty());
 }
