@@ -1,0 +1,53 @@
+#include "services/JackpotController.h"
+#include "services/Online.h"
+
+using Jackpot = JackpotController;
+
+class JackpotControllerTest : public Online {
+ protected:
+  JackpotControllerTest() { Set(10'000, 300); }
+  void Set(int64_t pool, int64_t counter) {
+    ServerDataManager::SetData(pool, {"Jackpot", "Current", "Overall"});
+    ServerDataManager::SetData(counter, {"Jackpot", "Current", "Kavari"});
+    Step(0.2f);
+  }
+  std::pair<int64_t, int64_t> Pool() {
+    const auto number = [this](const char* key) { return *Stored({"Jackpot", "Current", key}).As<int64_t>(); };
+    return {number("Overall"), number("Kavari")};
+  }
+  using Pair = std::pair<int64_t, int64_t>;
+};
+
+TEST_F(JackpotControllerTest, APanelHearsThePoolNowAndAfterEveryChange) {
+  std::vector<int64_t> old, heard;
+  Jackpot::RequestSubcribeOverall([&](int64_t value) { old.push_back(value); });
+  Step(0.2f);
+  Jackpot::RequestSubcribeOverall([&](int64_t value) { heard.push_back(value); });
+  Step(0.2f);
+  Jackpot::ChangePool(2, "Kavari");
+  Step(0.2f);
+  Jackpot::RequestUnSubcribeOverall();
+  Jackpot::ChangePool(2, "Kavari");
+  Step(0.2f);
+  EXPECT_EQ(old, std::vector<int64_t>{10'000});
+  EXPECT_EQ(heard, (std::vector<int64_t>{10'000, 10'002}));
+  EXPECT_EQ(Pool(), Pair(10'004, 304));
+}
+
+TEST_F(JackpotControllerTest, WinsNeverTakeMoreThanThereIs) {
+  Jackpot::ChangePool(-9'000, "Kavari");
+  Jackpot::ChangePool(-9'000, "Kavari");
+  EXPECT_EQ(Pool(), Pair(0, 0));
+}
+
+TEST_F(JackpotControllerTest, AnotherPlayersSeedIsNotSeededAgain) {
+  Set(0, 0);
+  Jackpot::ReseedPool(5000, 5002, "Kavari");
+  Jackpot::ChangePool(2, "Kavari");
+  Jackpot::ReseedPool(5000, 5002, "Kavari");
+  EXPECT_EQ(Pool(), Pair(5004, 5004));
+  Jackpot::LimitPool(6000);
+  EXPECT_EQ(Pool(), Pair(5004, 5004));
+  Jackpot::LimitPool(5003);
+  EXPECT_EQ(Pool(), Pair(5003, 5004));
+}
