@@ -6,7 +6,7 @@
 #include "app/values/GameSetting.h"
 #include "engine/view/Build.h"
 
-static constexpr float kWidth = 1160, kMargin = 72, kGap = 56;
+static constexpr float kWidth = 1260, kMargin = 72, kGap = 56;
 static constexpr Vec2 kButton{340, 108};
 
 void DialogItem::Layout(const std::string& extraCaption, Action onExtra) {

@@ -2,7 +2,6 @@
 
 #include "app/panels/RefillPackPanelController.h"
 #include "app/player/UserController.h"
-#include "app/sound/SoundManager.h"
 #include "app/start/RunningTable.h"
 #include "app/start/Services.h"
 #include "app/values/GameSetting.h"
@@ -121,7 +120,7 @@ void DialogManager::ShowDialogClickUserMoneyPanel() {
 }
 
 void DialogManager::OnClickRefillPack() {
-  SoundManager::PlayButtonTapSound();
+  _notEnoughMoneyPanelVer2->OnClickCancel();
   _refillPanel->SetAsLastSibling();
   Utility::AnimShow(_refillPanel);
 }

@@ -3,23 +3,24 @@
 #include "app/start/RunningTable.h"
 #include "app/values/GameSetting.h"
 #include "engine/scene/Tween.h"
-#include "engine/view/Graphic.h"
+#include "engine/view/Touch.h"
 
 static constexpr const char* kMask = "mask";
 
-static Graphic* MaskOf(const Object* panel) {
+static Object* MaskOf(const Object* panel) {
   for (size_t i = 0; i < panel->ChildCount(); ++i) {
-    if (panel->Child(i)->name == kMask) return panel->Child(i)->Get<Graphic>();
+    if (panel->Child(i)->name == kMask) return panel->Child(i);
   }
   return nullptr;
 }
 
 // What springs to its size when `panel` is shown: the panel, or what lies before its mask.
 static std::vector<Object*> Springing(Object* panel) {
-  if (!MaskOf(panel)) return {panel};
+  const Object* mask = MaskOf(panel);
+  if (!mask) return {panel};
   std::vector<Object*> parts;
   for (size_t i = 0; i < panel->ChildCount(); ++i) {
-    if (panel->Child(i)->name != kMask) parts.push_back(panel->Child(i));
+    if (panel->Child(i) != mask) parts.push_back(panel->Child(i));
   }
   return parts;
 }
@@ -27,7 +28,7 @@ static std::vector<Object*> Springing(Object* panel) {
 static void SetTakesTouches(Object* panel, bool takes) {
   panel->SetTouchable(takes);
   // A mask that fades out lets touches through to the table.
-  if (Graphic* mask = MaskOf(panel)) mask->SetCatchesTouches(takes);
+  if (const Object* mask = MaskOf(panel)) mask->Get<TouchArea>()->SetCatchesTouches(takes);
 }
 
 void Utility::AnimShow(Object* go, std::function<void()> callBack) {

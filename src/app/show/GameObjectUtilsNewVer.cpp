@@ -39,7 +39,9 @@ Task Progress(Target target, float time, std::function<void(float)> set) {
 Task Change(Target target, Property property, Vec3 to, float time, float delay, Call callBack, bool isLoopBack) {
   const Vec3 from = property.get(target.Get());
   co_await Seconds(delay);
-  co_await Progress(target, time, [=](float share) { property.set(target.Get(), from + (to + from * -1) * share); });
+  Task moving =
+      Progress(target, time, [=](float share) { property.set(target.Get(), from + (to + from * -1) * share); });
+  co_await moving;
   if (!target) co_return;
   property.set(target.Get(), to);
   if (isLoopBack) {
@@ -52,7 +54,8 @@ Task Change(Target target, Property property, Vec3 to, float time, float delay, 
 Task Fade(Target target, float from, float to, float time, float delay, Call callback) {
   target->SetAlpha(from);
   if (delay > 0) co_await Seconds(delay);
-  co_await Progress(target, time, [=](float share) { target->SetAlpha(from + (to - from) * share); });
+  Task moving = Progress(target, time, [=](float share) { target->SetAlpha(from + (to - from) * share); });
+  co_await moving;
   if (callback) callback();
 }
 
@@ -65,11 +68,12 @@ Task Curve(Target target, float desX, std::array<float, 4> factors, float time, 
   constexpr float kUnit = 60;
   const float from = target->Position().x;
   if (delay > 0) co_await Seconds(delay);
-  co_await Progress(target, time, [=](float share) {
+  Task moving = Progress(target, time, [=](float share) {
     const float x = from + (desX - from) * share, t = x / kUnit;
     const auto [a, b, c, d] = factors;
     target->SetPosition({x, (a + b * t + c * t * t + d * t * t * t) * kUnit, 0});
   });
+  co_await moving;
   if (callBack) callBack();
 }
 
@@ -82,7 +86,8 @@ Task Swing(Target target, float rise, float time, float width, float wave, float
   if (delay > 0) co_await Seconds(delay);
   // The start of the path may lie beside the object, so it's led there first.
   if (target) co_await Change(target, kPlace, at(0), time / 30, 0, {}, false);
-  co_await Progress(target, time, [=](float share) { target->SetPosition(at(share)); });
+  Task moving = Progress(target, time, [=](float share) { target->SetPosition(at(share)); });
+  co_await moving;
   if (target && callBack) callBack();
 }
 

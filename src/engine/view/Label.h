@@ -31,6 +31,7 @@ class Label : public Graphic {
   void SetTags(bool tags);       // off: shows them as they stand, for texts from players and from the net
   // Shows only the first letters: for texts that are typed out. -1 shows all.
   void SetShownLetters(int count);
+  int ShownLetters() const { return _shownLetters; }
   int LetterCount() const;
 
   // The size that the text takes as it stands now.
