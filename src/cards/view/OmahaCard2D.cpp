@@ -1,0 +1,36 @@
+#include "cards/view/OmahaCard2D.h"
+
+#include "engine/view/Build.h"
+
+OmahaCard2D* OmahaCard2D::Make(Object* parent, const Place& place) {
+  auto* card = parent->AddChild("card")->Add<OmahaCard2D>();
+  card->PutAt(place);
+  return card;
+}
+
+void OmahaCard2D::OnAdd() {
+  Card2D::OnAdd();
+  _highHandImage = Build::Picture(_body, "cards/high", {-56, -92})->Owner();
+  _lowHandImage = Build::Picture(_body, "cards/low", {0, -92})->Owner();
+  HideMarks();
+}
+
+void OmahaCard2D::HideMarks() {
+  _highHandImage->SetActive(false);
+  _lowHandImage->SetActive(false);
+}
+
+void OmahaCard2D::Renew() {
+  Card2D::Renew();
+  HideMarks();
+}
+
+void OmahaCard2D::DoBlackoutEffect(bool isAnim, bool willDisableHightlightItem) {
+  Card2D::DoBlackoutEffect(isAnim, willDisableHightlightItem);
+  HideMarks();
+}
+
+void OmahaCard2D::DoNormalEffect() {
+  Card2D::DoNormalEffect();
+  HideMarks();
+}

@@ -1,0 +1,120 @@
+#include "table/cards/BaseCardController.h"
+
+#include "cards/CardUtils.h"
+#include "cards/view/CardCreation.h"
+
+void BaseCardController::SetSpeed(float speed) {
+  _speed = speed;
+  for (CardView* card : _listCard) card->SetSpeed(speed);
+}
+
+// ---- cards come
+
+CardView* BaseCardController::GetCard() {
+  return Utility::CreateCard(&_listCard, Owner(), places.holePos.scale, true, _speed);
+}
+
+void BaseCardController::MakeCardReady(CardView* card, int id) {
+  card->SetID(id);
+  card->PutAt(places.holePos);
+  card->Owner()->SetActive(true);
+}
+
+CardView* BaseCardController::PrepareCard(int id, Cards* listCard) {
+  CardView* card = GetCard();
+  MakeCardReady(card, id);
+  listCard->push_back(card);
+  return card;
+}
+
+void BaseCardController::MoveCardToPos(CardView* card, const Place& pos) {
+  card->Owner()->SetActive(true);
+  card->MoveToPos(pos, _timeCardMove * _speed, {}, Ease::Linear);
+}
+
+Task BaseCardController::DealCards(Cards listCard, std::vector<Place> listPos, float interval) {
+  for (size_t i = 0; i < std::min(listCard.size(), listPos.size()); ++i) {
+    MoveCardToPos(listCard[i], listPos[i]);
+    co_await Seconds(interval * _speed);
+  }
+}
+
+Task BaseCardController::FlipCards(Cards listCard, float interval) {
+  for (CardView* card : listCard) {
+    card->AnimFlipCard();
+    co_await Seconds(interval * _speed);
+  }
+}
+
+// ---- cards light up
+
+void BaseCardController::ResetHightLight() {
+  for (CardView* card : _listCard) card->DoNormalEffect(true);
+}
+
+static void ShowWhetherHighest(CardView* card, const std::vector<int>& listHighestID, bool isWin) {
+  if (CardUtils::ContainCardID(card->ID(), listHighestID)) {
+    card->DoHightLightEffect(isWin);
+  } else {
+    card->DoBlackoutEffect(true);
+  }
+}
+
+void BaseCardController::ShowHighestCards(const Ids& listHighestID, bool isWin, const Cards& listCard) {
+  for (CardView* card : listCard) ShowWhetherHighest(card, listHighestID, isWin);
+}
+
+Task BaseCardController::AnimShowHighestCardFromListID(Ids listHighestID, bool isWin, Cards listCard,
+                                                       bool willResetHightLight, float interval) {
+  if (willResetHightLight) {
+    for (CardView* card : listCard) card->DoNormalEffect(true);
+    co_await Seconds(0.2f * _speed);
+  }
+  for (CardView* card : listCard) {
+    ShowWhetherHighest(card, listHighestID, isWin);
+    co_await Seconds(interval * _speed);
+  }
+}
+
+Task BaseCardController::AnimShowHighestCardFromListID(CardList listHighestCard, bool isWin, Cards listCard) {
+  return AnimShowHighestCardFromListID(CardUtils::GetListIdFromListCard(listHighestCard), isWin, std::move(listCard),
+                                       false, 0.15f);
+}
+
+// ---- cards go
+
+BaseCardController::Cards BaseCardController::ShownCards() const {
+  Cards shown;
+  std::ranges::copy_if(_listCard, std::back_inserter(shown), [](CardView* card) { return !card->IsFree(); });
+  return shown;
+}
+
+void BaseCardController::Dismiss(const Cards& listCard) {
+  for (CardView* card : listCard) card->Dismiss();
+}
+
+Task BaseCardController::Gather(Cards listCard, float timeMove, float interval) {
+  constexpr float kStep = 0.2f * kCardUnit;
+  for (int i = 0; i < static_cast<int>(listCard.size()); ++i) {
+    CardView* card = listCard[static_cast<size_t>(i)];
+    card->Owner()->SetOrder(i);
+    Place onPile = places.trapPos;
+    onPile.at.y += kStep * static_cast<float>(i);
+    card->MoveToPos(onPile, timeMove, [card] {
+      card->SetCardBack();
+      card->DoNormalEffect(true);
+    });
+    co_await Seconds(interval);
+  }
+}
+
+Task BaseCardController::AnimMoveAllCardToPot() {
+  co_await Gather(ShownCards(), _timeCardMove * _speed, 0.5f * _timeCardMove * _speed);
+  co_await Seconds(0.25f * _speed);
+  Dismiss(ShownCards());
+}
+
+Task BaseCardController::MoveListCardToPot(Cards listCard, bool willDeactive) {
+  co_await Gather(listCard, _timeCardMove * _speed, 0.5f * _timeCardMove * _speed);
+  if (willDeactive) Dismiss(listCard);
+}

@@ -1,0 +1,72 @@
+// Owns the cards on a table: takes free ones from its pool, deals, turns, lights and gathers them. A table derives its
+// own view, whose operations are the steps of its rounds:
+//
+//   Task Deal(std::vector<int> ids) {
+//     for (int id : ids) PrepareCard(id, &_listUserCard);
+//     co_await DealCards(_listUserCard, kUserPlaces, 0.1f);
+//     co_await FlipCards(_listUserCard, 0.2f);
+//   }
+//
+// Every duration grows with the speed factor. It stands on the table's card layer.
+#pragma once
+
+#include "cards/CardHand.h"
+#include "cards/view/CardView.h"
+#include "table/cards/CardUnits.h"
+
+class BaseCardController : public BaseUiController {
+ public:
+  using Ids = std::vector<int>;
+  using Cards = std::vector<CardView*>;
+
+  struct Places {
+    Place holePos{560, 720, 0.7f, 40};              // the deck; a card that waits there has its size and turn
+    Place trapPos{-560, 720, 0.7f, -20};            // the pile of played cards
+    float xDiffMoveListCardToLeft = 6 * kCardUnit;  // how far the player's cards make room for one more
+  };
+
+  explicit BaseCardController(const Places& places) : places(places) {}
+  const Places places;
+
+  void SetSpeed(float speed) override;
+
+  // ---- cards come
+  // A free card, face down. Without one the pool grows.
+  CardView* GetCard();
+  // Puts it face down on the deck.
+  void MakeCardReady(CardView* card, int id);
+  // Both, at the end of a list.
+  CardView* PrepareCard(int id, Cards* listCard);
+  void MoveCardToPos(CardView* card, const Place& pos);
+  // Each card to its place, and each one face up. `interval` seconds follow every card.
+  Task DealCards(Cards listCard, std::vector<Place> listPos, float interval);
+  Task FlipCards(Cards listCard, float interval);
+
+  // ---- cards light up
+  void ResetHightLight();
+  // Lights the cards with these ids and darkens the others, `interval` seconds apart.
+  Task AnimShowHighestCardFromListID(Ids listHighestID, bool isWin, Cards listCard, bool willResetHightLight,
+                                     float interval);
+  Task AnimShowHighestCardFromListID(CardList listHighestCard, bool isWin, Cards listCard);
+  // The same at once.
+  static void ShowHighestCards(const Ids& listHighestID, bool isWin, const Cards& listCard);
+
+  // ---- cards go
+  // All cards fly to the pile and are free then.
+  virtual Task AnimMoveAllCardToPot();
+  void MoveAllCardToPot() { Run(AnimMoveAllCardToPot()); }
+  // These cards. Without `willDeactive` they stay there.
+  Task MoveListCardToPot(Cards listCard, bool willDeactive);
+
+ protected:
+  static constexpr float _timeCardMove = 0.35f;
+
+  // Those on the table, in the order of the pool.
+  Cards ShownCards() const;
+  // One card after the other onto the pile, `interval` seconds apart, each in flight for `timeMove`.
+  Task Gather(Cards listCard, float timeMove, float interval);
+  static void Dismiss(const Cards& listCard);
+
+  Cards _listCard;  // the pool: all there are, in the order of their making
+  Cards _listUserCard, _listDealerCard;
+};

@@ -1,0 +1,174 @@
+#include "table/cards/HandRankItem.h"
+
+#include "cards/CardHandRank.h"
+#include "cards/HandText.h"
+#include "engine/scene/Tween.h"
+#include "engine/view/Build.h"
+#include "stats/records/StatController.h"
+
+static constexpr float kHeight = 58, kFontSize = 36, kMargin = 84, kNarrowest = 150;
+
+// ---- what is counted
+
+static constexpr GameType kCountRoyalFlush[] = {
+    GameType::KAVARI,           GameType::CARIBEAN_POKER,    GameType::PAI_GOW_POKER,
+    GameType::THREE_CARD_POKER, GameType::THREE_CARD_HOLDEM, GameType::LET_IT_RIDE,
+    GameType::MIS_STUD,         GameType::BONUS_SIX,         GameType::STUD5,
+    GameType::CRAZY_FOUR,       GameType::FOUR_CARD_POKER,   GameType::ULTIMATE_TEXAS_HOLDEM};
+static constexpr GameType kCountBust[] = {GameType::BLACKJACK, GameType::SPANISH21, GameType::CARIBBEAN_BLACKJACK};
+static constexpr GameType kCountBlackjack[] = {GameType::BLACKJACK, GameType::SPANISH21, GameType::CARIBBEAN_BLACKJACK,
+                                               GameType::THREE_CARD_BLACKJACK};
+
+// The game's own record, when the game is one of these.
+template <class Record>
+static Record* FindRecord(GameType game, std::span<const GameType> games) {
+  if (std::ranges::find(games, game) == games.end()) return nullptr;
+  return dynamic_cast<Record*>(&Utility::GetStatReporterFromGameType(game));
+}
+
+// ---- the label
+
+HandRankItem* HandRankItem::Make(Object* parent, Vec2 startPos, Vec2 endPos) {
+  return Build::Plate(parent, endPos, {kNarrowest, kHeight}, "ui/label")->Owner()->Add<HandRankItem>(startPos, endPos);
+}
+
+void HandRankItem::OnAdd() {
+  Owner()->name = "hand label";
+  Owner()->SetLayer(Layer::InGameUI);
+  _textMesh = Build::Text(Owner(), "", {0, 1}, kFontSize);
+  _textMesh->SetHeavy(true);
+  Owner()->SetActive(false);
+}
+
+float HandRankItem::GetSpeed() {
+  if (_speed < 0.01f) _speed = 1;
+  return _speed;
+}
+
+void HandRankItem::Dissmiss() {
+  Owner()->SetActive(false);
+}
+
+void HandRankItem::SetText(const std::string& text) {
+  Owner()->SetActive(true);
+  StopTasks();
+  _textMesh->SetText(text);
+  Owner()->SetSize({std::max(kNarrowest, _textMesh->TextSize().x + kMargin), kHeight});
+}
+
+void HandRankItem::SlideIn(const std::string& text) {
+  SetText(text);
+  Owner()->SetPosition(_startPos);
+  Tween::Move(Owner(), _endPos, GetSpeed() * 0.75f, Ease::OutBack);
+  Owner()->SetAlpha(0);
+  Tween::Fade(Owner(), 1, GetSpeed() * 0.2f);
+}
+
+Task HandRankItem::DismissAfter(float seconds) {
+  co_await RealSeconds(seconds);
+  Dissmiss();
+}
+
+void HandRankItem::ShowCustom(const std::string& customRank, float lifeTime) {
+  SlideIn(customRank);
+  if (lifeTime > 0) Run(DismissAfter(lifeTime));
+}
+
+// ---- poker
+
+void HandRankItem::ShowPokerHandRank(const CardHand& rank, GameType game, bool isMyUserRank, bool isThreeCard) {
+  SlideIn(Utility::GetRankStringFromInt(rank.HandRank, !isThreeCard));
+  if (!isMyUserRank || rank.HandRank < CardHandRank::ROYAL_FLUSH_RANK) return;
+  if (auto* record = FindRecord<BaseStatReporterPoker>(game, kCountRoyalFlush)) record->ReportRoyalFlush();
+}
+
+void HandRankItem::ShowPaiGowPokerHandRank(const CardHand& rank) {
+  SlideIn(Utility::GetRankStringFromInt(rank.HandRank, true));
+}
+
+void HandRankItem::ShowCrazyFourPokerRank(const CardHand& hand) {
+  static constexpr const char* kNames[] = {"High card", "One Pair",      "Two Pair",       "Straight",
+                                           "Flush",     "Three of Kind", "Straight Flush", "Four of Kind"};
+  SlideIn(kNames[std::clamp(hand.HandRank / 100, 0, 7)]);
+}
+
+// ---- flushes
+
+void HandRankItem::ShowHighCardFlushRank(const HighCardFlushCardHand& hand) {
+  ShowHighCardFlushRank(static_cast<int>(hand.HighestFlush.size()));
+}
+
+void HandRankItem::ShowHighCardFlushRank(int count) {
+  SlideIn(std::to_string(count) + " cards flush");
+}
+
+void HandRankItem::ShowHighCardFlushStraightFlushHand(int count) {
+  SlideIn(std::to_string(count) + " cards straight flush");
+}
+
+void HandRankItem::ShowFlushRushRank(MisStudFlushRushWinType winType, int count) {
+  using enum MisStudFlushRushWinType;
+  // Both kinds begin with seven cards and go down.
+  const int type = static_cast<int>(winType);
+  if (winType <= StraightFlush3) {
+    ShowHighCardFlushStraightFlushHand(7 - type);
+  } else if (winType <= Flush4) {
+    ShowHighCardFlushRank(7 - (type - static_cast<int>(Flush7)));
+  } else {
+    SlideIn(std::to_string(count) + (count == 1 ? " card flush" : " cards flush"));
+  }
+}
+
+// ---- blackjack, Ban Luck, baccarat
+
+void HandRankItem::ShowBlackjackRank(const BlackjackHandRank& rank, bool isUser, GameType gameType,
+                                     bool isForceShowPoint) {
+  const bool isBust = !rank.isBlackjack && rank.point > 21;
+  SlideIn(rank.isBlackjack ? "Blackjack" : isBust && !isForceShowPoint ? "Bust" : std::to_string(rank.point));
+  if (!isUser) return;
+  if (rank.isBlackjack) {
+    if (auto* record = FindRecord<BlackjackStats>(gameType, kCountBlackjack)) record->ReportBlackjack();
+  } else if (isBust) {
+    if (auto* record = FindRecord<BlackjackStats>(gameType, kCountBust)) record->ReportBusted();
+  }
+}
+
+void HandRankItem::ShowThreeCardBlackjackAcePlusWinType(ThreeCardBlackjackAcePlusWinType winType) {
+  struct Kind {
+    const char* name;
+    StatCount AcePlusStats::*count;
+  };
+  static constexpr Kind kKinds[] = {{"AAA", &AcePlusStats::_aaa},     {"AAT", &AcePlusStats::_aat},
+                                    {"AAx", &AcePlusStats::_aax},     {"ATT", &AcePlusStats::_att},
+                                    {"ATx", &AcePlusStats::_atx},     {"Axx", &AcePlusStats::_axx},
+                                    {"No Ace", &AcePlusStats::_noAce}};
+  const Kind& kind = kKinds[static_cast<size_t>(winType)];
+  SlideIn(kind.name);
+  (StatController::ThreeCardBlackjack().*kind.count).Add();
+}
+
+void HandRankItem::ShowBanLuckRank(const BanLuckHandInfo& handInfo) {
+  BanLuckStats& record = StatController::BanLuck();
+  switch (handInfo.HandRank) {
+    case BLHandRank::Bust:
+      record.ReportBusted();
+      return SlideIn("Busted");
+    case BLHandRank::FreeHand:
+      return SlideIn("FreeHand");
+    case BLHandRank::FiveDragon:
+      record.ReportFiveDragon();
+      return SlideIn("Five Dragon");
+    case BLHandRank::BanLuck:
+      record.ReportBanLuck();
+      return SlideIn("Ban Luck");
+    case BLHandRank::BanBan:
+      record.ReportBanBan();
+      return SlideIn("Ban Ban");
+    default:
+      return SlideIn(std::to_string(handInfo.point));
+  }
+}
+
+void HandRankItem::ShowBaccaratHankRank(int point) {
+  SetText(std::to_string(point));
+}

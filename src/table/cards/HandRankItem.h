@@ -1,0 +1,50 @@
+// A label that slides in beside a hand and names it: "Pair of Jack", "Blackjack", "5 cards flush". Some of the player's
+// hands are counted in the statistics when they are named.
+#pragma once
+
+#include "app/values/GameCatalogue.h"
+#include "cards/BanLuckHandInfo.h"
+#include "cards/BlackjackHandRanker.h"
+#include "cards/HighCardFlushCardHand.h"
+#include "cards/MisStudFlushRushWinType.h"
+#include "engine/view/Label.h"
+
+class HandRankItem : public Component {
+ public:
+  HandRankItem(Vec2 startPos, Vec2 endPos) : _startPos(startPos), _endPos(endPos) {}
+  // Hidden until it's shown. It lies above the cards.
+  static HandRankItem* Make(Object* parent, Vec2 startPos, Vec2 endPos);
+  void OnAdd() override;
+
+  void SetSpeed(float speed) { _speed = speed; }
+  float GetSpeed();
+  void ChangeEndPosY(float newValue) { _endPos.y = newValue; }
+  void Dissmiss();
+
+  void ShowPokerHandRank(const CardHand& rank, GameType game, bool isMyUserRank, bool isThreeCard);
+  void ShowPaiGowPokerHandRank(const CardHand& rank);
+  void ShowCrazyFourPokerRank(const CardHand& hand);
+  void ShowHighCardFlushRank(const HighCardFlushCardHand& hand);
+  void ShowHighCardFlushRank(int count);
+  void ShowHighCardFlushStraightFlushHand(int count);
+  void ShowFlushRushRank(MisStudFlushRushWinType winType, int count);
+  // `isForceShowPoint`: the points of a hand that went over 21.
+  void ShowBlackjackRank(const BlackjackHandRank& rank, bool isUser, GameType gameType, bool isForceShowPoint);
+  void ShowNoBlackjack() { ShowCustom("No Blackjack"); }
+  void ShowBlackjackString() { ShowCustom("Blackjack"); }
+  void ShowThreeCardBlackjackAcePlusWinType(ThreeCardBlackjackAcePlusWinType winType);
+  void ShowBanLuckRank(const BanLuckHandInfo& handInfo);
+  // Appears where it is.
+  void ShowBaccaratHankRank(int point);
+  // With a life time it goes after so many seconds of real time.
+  void ShowCustom(const std::string& customRank, float lifeTime = 0);
+
+ private:
+  void SetText(const std::string& text);
+  void SlideIn(const std::string& text);
+  Task DismissAfter(float seconds);
+
+  Vec2 _startPos, _endPos;
+  Label* _textMesh = nullptr;
+  float _speed = 1;
+};
