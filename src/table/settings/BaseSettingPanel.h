@@ -1,0 +1,123 @@
+// The settings of a table. What a game offers is a list; the panel reads, shows, stores and saves it, and adds the
+// sounds:
+//
+//   PokerKVRSettingPanel::PokerKVRSettingPanel() {
+//     AddTab("TABLE", {ShowHandRank(), Jackpot(), AutoRebetOption()});
+//     AddTab("SIDE BETS", {{"Bonus bet", PlayerPrefKey::KvrBonusBetOption, &_enableBonusBet}});
+//   }
+//
+// A game with variants lists them too. Another variant chosen during a round comes into force when the round ends.
+#pragma once
+
+#include <functional>
+#include <string>
+#include <vector>
+
+#include "app/panels/TextPanelWithToggleTabItem.h"
+#include "app/values/GameCatalogue.h"
+#include "table/settings/PayTableCards.h"
+#include "table/settings/SettingPanelToggleItem.h"
+
+class SoundSettingPanel;
+
+class BaseSettingPanel : public Component {
+ public:
+  // The panel of the open scene; none between scenes, and at tables without settings.
+  static BaseSettingPanel* Instance() { return _instance.Get(); }
+
+  // Called by the scene when the table opens: reads everything, and makes this the panel of the scene.
+  virtual void Reset();
+  virtual void Init();
+
+  virtual void Show();
+  void Dismiss();
+  void OnClickClose() { Dismiss(); }
+  // Places in the list of the open tab: 1 is its top, 0 its end.
+  void ScrollTo(float value);
+  void ScrollToTop() { ScrollTo(1); }
+  void ScrollToBottom() { ScrollTo(0); }
+
+  bool EnableShowHandRank() const { return _isShowHandRank; }
+  bool EnableShowCardAfterFold() const { return _isShowCardAfterFold; }
+  bool EnableJackPot() const { return _isJackPot; }
+  bool AutoRebet() const { return _autoRebet; }
+
+  // ---- variants
+  // The one in force; -1 in a game without variants.
+  int GameVariant() const { return _gameVariant; }
+  void OnClickGameVariants();
+  virtual void OnClickOKChangeGameVariant();
+  // Called by the scene at the end of every round.
+  void CheckChangeGameVariant();
+
+  static std::string GetShowHandKey();
+  static std::string GetShowCardAfterFoldKeyHandKey();
+  static std::string GetJackpotKey();
+  static std::string GetAutoRebetKey();
+
+ protected:
+  struct Option {
+    std::string text, key;
+    bool* value;
+    bool byDefault = true;
+    std::function<void()> changed = {};    // by the player, and stored already
+    std::function<bool()> isOffered = {};  // none: always
+  };
+  // The constructor of a game's panel says what it offers, in the order in which it's shown.
+  void AddTab(std::string name, std::vector<Option> options, std::vector<PayTableCards::Choice> payTables = {});
+  void SetVariants(std::vector<TabText> variants) { _listVariant = std::move(variants); }
+
+  // The options that many tables have.
+  Option ShowHandRank();
+  Option ShowCardAfterFold();
+  Option Jackpot();
+  Option AutoRebetOption();
+
+  // ---- variants that are scenes of their own
+  virtual bool IsVariantDifferentScene() const { return false; }
+  virtual int GetCurrentSceneVariant() const { return 0; }
+  virtual void ExecuteChangeSceneVariant(int) {}
+
+  // Brings the rules of `_gameVariant` into force. Games add theirs to it.
+  virtual void ExecuteChangeVariant();
+  virtual std::string GetGameVariantKey() const;
+  virtual void SaveDataChangeVariant();
+  // Whether the stored variant isn't the one in force.
+  virtual bool IsDifferentVariant() const { return StoredVariant() != _gameVariant; }
+  // One that doesn't exist counts as the first.
+  int StoredVariant() const;
+  // Shows all values as they are now.
+  void Refresh();
+
+  int _gameVariant = -1;
+  TextPanelWithToggleTabItem* _gameVariantSelectPanel = nullptr;
+  bool _isChangeOtherGameVariantOption = false;  // another option waits for the end of the round
+  bool _isNoScaleOnShow = false;                 // opens with a fade alone
+
+ private:
+  struct Tab {
+    std::string name;
+    std::vector<Option> options;
+    std::vector<PayTableCards::Choice> payTables;
+    ScrollView* page = nullptr;
+    std::vector<SettingPanelToggleItem*> toggles{};
+    std::vector<PayTableCards*> cards{};
+  };
+  void Layout(Object* root);
+  void LayoutTab(Tab& tab);
+  void LayoutVariants(Object* list);
+  void ShowTab(int tab);
+  void OnClickOption(const Option& option, bool isOn);
+  void InitVariant();
+  void ChangeVariant();
+
+  std::vector<Tab> _tabs;
+  std::vector<TabText> _listVariant;
+  Object* _settingPanelObject = nullptr;
+  Label* _textGameVariant = nullptr;
+  SoundSettingPanel* _soundSettingPanel = nullptr;
+  bool _didClickChangeVariant = false;
+  bool _isShowHandRank = true, _isShowCardAfterFold = true, _isJackPot = true, _autoRebet = false;
+
+  inline static Ref<BaseSettingPanel> _instance;
+};
