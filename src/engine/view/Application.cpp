@@ -34,6 +34,7 @@ struct Application::Parts {
   SDL_Renderer* renderer = nullptr;
   std::unique_ptr<Painter> painter;
   bool open = true, held = false;
+  bool waitsForScreen = false;  // presenting a frame takes until the screen shows it
 
   void OpenWindow();
   void OpenCanvas();
@@ -117,6 +118,8 @@ void Application::Parts::OpenWindow() {
     if (!renderer) renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_SOFTWARE);
   }
   if (!renderer) throw std::runtime_error(std::string("No window can be opened: ") + SDL_GetError());
+  SDL_RendererInfo info;
+  waitsForScreen = SDL_GetRendererInfo(renderer, &info) == 0 && (info.flags & SDL_RENDERER_PRESENTVSYNC);
   SDL_SetWindowMinimumSize(window, 640, 360);
   SDL_StartTextInput();
 }
@@ -186,6 +189,7 @@ void Application::RunUntilClosed() {
     if (World::TakeRedraw()) {
       if (!parts.Paint()) World::Redraw();
       SDL_RenderPresent(parts.renderer);
+      if (!parts.waitsForScreen) SDL_Delay(static_cast<uint32_t>(std::clamp((time - now()) * 1000 + kTick, 0.0, 16.0)));
       changed = time;
     } else if (Clients::Current().device->IsForeground()) {
       SDL_WaitEventTimeout(nullptr, time - changed > kQuiet && Tween::Count() == 0 ? kSlowTick : kTick);

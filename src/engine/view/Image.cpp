@@ -22,6 +22,10 @@ void Image::UseOwnSize() {
   if (_picture) Owner()->SetSize(_picture->Size());
 }
 
+void Image::SetCoversScreen(bool covers) {
+  if (std::exchange(_coversScreen, covers) != covers) World::Redraw();
+}
+
 void Image::SetFill(Fill fill, float share) {
   share = std::clamp(share, 0.0f, 1.0f);
   if (fill == _fill && share == _share) return;
@@ -34,7 +38,7 @@ void Image::Draw(Painter& painter) const {
   if (!_picture) return;
   switch (_fill) {
     case Fill::Whole:
-      return painter.DrawPicture(*_picture, Bounds(), _color);
+      return painter.DrawPicture(*_picture, _coversScreen ? painter.Cover(Bounds()) : Bounds(), _color);
     case Fill::Horizontal:
       return painter.DrawPicture(*_picture, Bounds(), _color, _share);
     case Fill::Radial:

@@ -23,6 +23,9 @@ class Image : public Graphic {
   const std::string& PictureName() const { return _name; }
   void UseOwnSize();
 
+  // For backgrounds: grows evenly until no edge of the screen is bare, whatever its shape.
+  void SetCoversScreen(bool covers);
+
   // Draws only a share of the picture, 0 to 1: a pie from the top, clockwise, or from the left.
   enum class Fill { Whole, Radial, Horizontal };
   void SetFill(Fill fill, float share);
@@ -33,4 +36,5 @@ class Image : public Graphic {
   std::shared_ptr<const Picture> _picture;
   Fill _fill = Fill::Whole;
   float _share = 1;
+  bool _coversScreen = false;
 };

@@ -113,6 +113,14 @@ void Painter::DrawPicture(const Picture& picture, Graphic::Box box, Color color,
   if (part.w > 0 && to.w > 0) SDL_RenderCopy(_renderer, sheet.texture, &part, &to);
 }
 
+Graphic::Box Painter::Cover(Graphic::Box box) const {
+  const Spot spot = Find({}, {box.width, box.height});
+  const float growth = std::max({1.0f, static_cast<float>(_screen.w) / std::max(spot.width, 1.0f),
+                                 static_cast<float>(_screen.h) / std::max(spot.height, 1.0f)});
+  const float width = box.width * growth, height = box.height * growth;
+  return {box.x - (width - box.width) / 2, box.y - (height - box.height) / 2, width, height};
+}
+
 void Painter::DrawTurned(const Picture& picture, Vec2 middle, Vec2 size, float degrees, Color color) {
   const Spot spot = Find(middle, size);
   color = Faded(color);

@@ -22,6 +22,8 @@ class Painter {
   // ---- for graphics
   // `share`: only so much of it, from the left.
   void DrawPicture(const Picture& picture, Graphic::Box box, Color color, float share = 1);
+  // The box, grown evenly around its middle until it is as large as the screen.
+  Graphic::Box Cover(Graphic::Box box) const;
   // Only a pie, clockwise from the top.
   void DrawPie(const Picture& picture, Graphic::Box box, Color color, float share);
   void DrawTurned(const Picture& picture, Vec2 middle, Vec2 size, float degrees, Color color);

@@ -272,3 +272,10 @@ TEST_F(DrawingTest, CapitalsStandInTheMiddle) {
     EXPECT_NEAR(top - bottom, size * 0.72f, 2.5) << size;
   }
 }
+
+TEST_F(DrawingTest, ABackgroundLeavesNoEdgeBare) {
+  Add(scene, Paint(4, 4, [](int, int) { return kPureRed; }), {0, 0}, {1000, 540})->Get<Image>()->SetCoversScreen(true);
+  Look();
+  EXPECT_EQ(At(-958, 538), kPureRed);
+  EXPECT_EQ(At(956, -536), kPureRed);
+}
