@@ -2,6 +2,8 @@
 
 #include "table/developer/CardsScene.h"
 
+#include "cards/CardHandComparer.h"
+#include "cards/CardHandRanker.h"
 #include "cards/CardUtils.h"
 #include "cards/view/CardCreation.h"
 #include "engine/view/Build.h"
