@@ -9,12 +9,15 @@ class RunningTable : public Component {
  public:
   // The factor by which the table's animations last longer.
   virtual float GetGameSpeed() { return 1; }
+  // Whether a round is being played.
+  virtual bool IsGamePlaying() const { return false; }
   // Whether dialogs may offer the refill pack here.
   virtual bool WillShowRefillPack() { return false; }
   // The bankroll has just grown by money that isn't a win of the running round.
   virtual void AddOutsideMoney(const Decimal&) {}
 
   static float GameSpeed() { return _current ? _current->GetGameSpeed() : 1; }
+  static bool IsRoundRunning() { return _current && _current->IsGamePlaying(); }
   static bool ShowsRefillPack() { return _current && _current->WillShowRefillPack(); }
 
   static void ReceiveOutsideMoney(const Decimal& money) {

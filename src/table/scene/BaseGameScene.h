@@ -47,7 +47,7 @@ class BaseGameScene : public RunningTable {
   // ---- a round
   // Keeps the bets, by spot, as the last ones. Spots without a bet keep their earlier one.
   void InitStartGame(const std::vector<Decimal>& listBet);
-  bool IsGamePlaying() const { return _isGamePlaying; }
+  bool IsGamePlaying() const override { return _isGamePlaying; }
   void IsGamePlaying(bool isPlaying) { _isGamePlaying = isPlaying; }
   // The bankroll from which the round's result is measured.
   void LogStartGameMoney();
