@@ -220,7 +220,7 @@ static void BuildGallery(Object* root) {
   static const std::vector<Page> kPages = {{"BUTTONS", ShowButtons}, {"CONTROLS", ShowControls}, {"LISTS", ShowLists},
                                            {"PICTURES", ShowSkin},   {"ICONS", ShowIcons},       {"CARDS", ShowCards},
                                            {"PANEL", ShowPanel}};
-  Build::Picture(root, "table/felt-green", {});
+  Build::Picture(root, "table/felt-green", {})->SetCoversScreen(true);
   Object* pages = Group(root, {}, "pages");
   std::vector<std::string> names;
   for (const Page& page : kPages) {

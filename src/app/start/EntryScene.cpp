@@ -5,7 +5,7 @@
 #include "engine/view/Build.h"
 
 static void ShowLogo(Object* scene) {
-  Build::Picture(scene, "table/felt-green", {});
+  Build::Picture(scene, "table/felt-green", {})->SetCoversScreen(true);
   Build::Picture(scene, "logo", {});
 }
 
