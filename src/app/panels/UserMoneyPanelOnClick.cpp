@@ -1,0 +1,31 @@
+#include "app/panels/UserMoneyPanelOnClick.h"
+
+#include "app/panels/DialogManager.h"
+#include "app/player/UserController.h"
+#include "app/sound/SoundManager.h"
+#include "app/start/RunningTable.h"
+#include "app/start/Services.h"
+#include "app/values/GameSetting.h"
+#include "app/values/MessengerDefine.h"
+
+void UserMoneyPanelOnClick::OnClick() {
+  SoundManager::PlayButtonTapSound();
+  DialogManager::ShowDialogClickUserMoneyPanel();
+}
+
+void UserMoneyPanelOnClick::Reward() {
+  Run(GiveReward());
+}
+
+Task UserMoneyPanelOnClick::GiveReward() {
+  const Decimal money = 2 * GameSetting::DEFAULT_ADS_MONEY;
+  Services::Current().showOutOfMoneyAd();
+  co_await Seconds(1);
+  DialogManager::Show("You have receive " + money.ToText(), 0, [money] {
+    UserController& user = UserController::GetInstance();
+    user.BankRoll(user.BankRoll() + money);
+    user.IncChipFromFreeBankroll(money);
+    RunningTable::ReceiveOutsideMoney(money);
+    Events::Send(MessengerDefine::OnChangeBankroll);
+  });
+}
