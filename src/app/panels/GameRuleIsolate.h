@@ -1,0 +1,25 @@
+// The rules of the game that is running.
+//
+//   GameRuleIsolate::GetInstance()->ShowRule();
+#pragma once
+
+#include "app/panels/BasePopup.h"
+
+class Label;
+class ScrollView;
+
+class GameRuleIsolate : public BasePopup<GameRuleIsolate> {
+ public:
+  // Hidden when it's new.
+  static GameRuleIsolate* GetInstance() { return BasePopup::GetInstance(false); }
+
+  void Layout();
+  void ShowRule();
+  void ScrollToBottom();
+  void OnClickOK();
+
+ private:
+  Label* _ruleTitle = nullptr;
+  Label* _ruleContentText = nullptr;
+  ScrollView* _scrollViewBar = nullptr;
+};
