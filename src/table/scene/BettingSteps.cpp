@@ -3,6 +3,7 @@
 #include "app/panels/DialogManager.h"
 #include "app/player/UserController.h"
 #include "app/sound/SoundManager.h"
+#include "table/panels/BaseTrailController.h"
 #include "table/scene/BaseGameScene.h"
 
 namespace {
@@ -48,12 +49,12 @@ void BettingSteps::Open(size_t spot) {
 void BettingSteps::Ask(size_t spot) {
   _now = spot;
   trail->MoveToPos(Now().place);
-  buttons->Show(Now().ask);
+  buttons->Show(Now().buttons.ask);
 }
 
 void BettingSteps::ShowButtons() {
   const bool canRepeat = Now().amount <= 0 && Now().last > 0;
-  buttons->Show(canRepeat ? Now().empty : Now().filled);
+  buttons->Show(canRepeat ? Now().buttons.empty : Now().buttons.filled);
 }
 
 // Nothing more can be tapped until the next question, or the round, comes.
@@ -77,7 +78,7 @@ void BettingSteps::OnOK() {
 void BettingSteps::OnNoBet() {
   if (Now().amount > 0) Now().clearChips();
   Now().amount = 0;
-  OnOK();
+  _now + 1 == _spots.size() ? OnDeal() : OnOK();
 }
 
 void BettingSteps::OnEnter() {

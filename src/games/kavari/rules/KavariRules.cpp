@@ -81,7 +81,7 @@ SideBetResult KavariRules::C5Bet(const Deal& deal, const Decimal& bet) {
   SideBetResult result;
   result.Hand = CardHandRanker::CalculateHandRankFromListCardID(
       WithBoard(deal._userCard0, deal._userCard1, deal._listCommunityCard));
-  result.Settle(bet, AtRank(kC5Pay, result.Hand.HandRank));
+  result.Settle(bet, GetC5Payout(result.Hand.HandRank));
   return result;
 }
 
@@ -113,6 +113,10 @@ PokerKVRBonusBetWinType KavariRules::GetBonusBetWinType(int userCard0, int userC
 
 int KavariRules::GetBonusBetPayout(PokerKVRBonusBetWinType winType) {
   return kBonusPay[static_cast<size_t>(winType)];
+}
+
+int KavariRules::GetC5Payout(int handRank) {
+  return AtRank(kC5Pay, handRank);
 }
 
 PokerJackpotType KavariRules::JackpotHand(const Deal& deal) {

@@ -66,6 +66,7 @@ class KavariRules {
 
   static PokerKVRBonusBetWinType GetBonusBetWinType(int userCard0, int userCard1, int dealerCard0, int dealerCard1);
   static int GetBonusBetPayout(PokerKVRBonusBetWinType winType);
+  static int GetC5Payout(int handRank);
 
   // The jackpot counts the player's cards and the flop.
   static PokerJackpotType JackpotHand(const Deal& deal);

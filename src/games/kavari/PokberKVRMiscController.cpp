@@ -1,0 +1,37 @@
+#include "games/kavari/PokberKVRMiscController.h"
+
+#include "cards/CardUtils.h"
+
+std::string PokberKVRMiscController::BonusText(PokerKVRBonusBetWinType winType, const std::vector<int>& listCard) {
+  using enum PokerKVRBonusBetWinType;
+  const std::string high = CardUtils::ContainsCardRank(CardRankNumber::Queen, listCard) ? "AQ" : "AJ";
+  switch (winType) {
+    case PlayerAA_DealerAA:
+      return "Player has AA \n& Dealer has AA";
+    case AA:
+      return "Player has AA";
+    case AkSuited:
+      return "Player has A-K suited";
+    case AqAjSuited:
+      return high + " suited";
+    case AkUnsuited:
+      return "Player has A-K unsuited";
+    case AqAjUnsuited:
+      return high + " unsuited";
+    case KKQQJJ:
+    case Pair221010:
+      return "Pair of " + CardUtils::GetCardRankName(listCard.at(0));
+    case Loss:
+      break;
+  }
+  return "";
+}
+
+void PokberKVRMiscController::ShowWinBonusBet(PokerKVRBonusBetWinType winType, const std::vector<int>& listCard) {
+  if (winType != PokerKVRBonusBetWinType::Loss) ShowTextWin(BonusText(winType, listCard));
+}
+
+void PokberKVRMiscController::ShowNoWinSideBet(KavariBettingPhase spot, bool isActive) {
+  static constexpr std::array kTexts = {"", "No Bonus Win", "No C5 Win", "No Six Card Win"};  // by spot
+  ShowNoWinObject(kTexts[static_cast<size_t>(spot)], isActive);
+}

@@ -1,0 +1,25 @@
+// The light that circles the betting spots of the Kavari table.
+#pragma once
+
+#include "games/kavari/ChipController.h"
+#include "table/panels/BaseTrailController.h"
+
+class PokerKVRTrail : public BaseTrailController {
+ public:
+  explicit PokerKVRTrail(const ChipController::Spots& spots) : _spots(spots) {}
+  static PokerKVRTrail* Make(Object* parent, const ChipController::Spots& spots) {
+    return BaseTrailController::Make<PokerKVRTrail>(parent, spots);
+  }
+
+  void MoveToAnte() { MoveToPos(_spots.ante.at); }
+  void MoveToBonus() { MoveToPos(_spots.bonus.at); }
+  void MoveToC5() { MoveToPos(_spots.c5.at); }
+  void MoveToSixCard() { MoveToPos(_spots.sixCard.at); }
+  // The flop bet lies on two places.
+  void MoveToFlop() { MoveToPos((_spots.flop0.at + _spots.flop1.at) * 0.5f); }
+  void MoveToTurn() { MoveToPos(_spots.turn.at); }
+  void MoveToRiver() { MoveToPos(_spots.river.at); }
+
+ private:
+  const ChipController::Spots _spots;
+};

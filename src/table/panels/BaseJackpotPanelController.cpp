@@ -1,0 +1,166 @@
+#include "table/panels/BaseJackpotPanelController.h"
+
+#include "app/show/Animation.h"
+#include "app/sound/SoundManager.h"
+#include "app/values/MoneyText.h"
+#include "engine/base/Log.h"
+#include "engine/view/Build.h"
+#include "services/JackpotController.h"
+#include "services/ServerDataKey.h"
+#include "services/ServerDataManager.h"
+#include "table/chips/BaseChipController.h"
+
+namespace {
+// A pool below the least value was won, or never filled: it begins anew.
+constexpr int64_t kLeast = 5000, kSeed = 5002, kDefaultMax = 5'000'000;
+constexpr float kReseedDelay = 0.95f;
+}  // namespace
+
+const std::array<BaseJackpotPanelController::Win, 7> BaseJackpotPanelController::kPokerWins = {{
+    {"Flush", 100},
+    {"Full House", 200},
+    {"Four of a kind", 3000},
+    {"Straight Flush", 0, 10},
+    {"Royal Flush", 0, 1},
+    {},
+    {"Royal Flush", 0, 1},
+}};
+
+const std::array<BaseJackpotPanelController::Win, 7> BaseJackpotPanelController::kBlackjackWins = {{
+    {"Two Unsuited Aces", 50},
+    {"Two Suited Aces", 200},
+    {"Three Different Suit Aces", 500},
+    {"Four Different Suit Aces", 3000},
+    {"Three Suited Aces", 5000},
+    {"Four Red/Black Aces", 0, 1},
+    {},
+}};
+
+void BaseJackpotPanelController::OnAdd() {
+  const Vec2 size{406, 120};
+  Object* plate = Build::Plate(Owner(), {733, 350}, size)->Owner();
+  Build::Heading(plate, "JACKPOT", {0, 28}, 28);
+  Build::Picture(plate, "icons/info", {size.x / 2 - 34, 28}, {34, 34})->SetColor(kGold);
+  _valueText = Build::Text(plate, "", {0, -22}, 52);
+  _valueText->SetHeavy(true);
+  Build::MakeButton(plate, [this] { OnClickInfo(); });
+}
+
+void BaseJackpotPanelController::OnDestroy() {
+  JackpotController::RequestUnSubcribeOverall();
+}
+
+// ---- the pool
+
+void BaseJackpotPanelController::Init() {
+  _valueText->SetText("");
+  Run(InitMaxValue());
+}
+
+Task BaseJackpotPanelController::InitMaxValue() {
+  co_await Seconds(1);
+  const int64_t id =
+      ServerDataManager::RequestGetData({ServerDataKey::Jackpot, ServerDataKey::Config, ServerDataKey::Max});
+  while (!ServerDataManager::IsFinish(id)) co_await Seconds(0.1f);
+  const CloudValue max = ServerDataManager::GetObject(id, true);
+  if (max.As<std::string>()) co_return;  // the cloud can't be reached
+  _maxValue = Utility::ParseLong(max.Text());
+  _isLiveJackpot = true;
+  JackpotController::RequestSubcribeOverall([this](int64_t value) { OnValueChanged(value); });
+}
+
+void BaseJackpotPanelController::OnValueChanged(int64_t value) {
+  _currentValue = value;
+  if (value < kLeast) {
+    After(kReseedDelay, [key = _jackPotKey] { JackpotController::ReseedPool(kLeast, kSeed, key); });
+  }
+  if (value > GetMaxValue()) JackpotController::LimitPool(GetMaxValue());
+  UpdateText();
+}
+
+int64_t BaseJackpotPanelController::GetMaxValue() {
+  if (_maxValue <= kLeast) {
+    _maxValue = kDefaultMax;
+    Log::Info("jackpot max <5000");
+  }
+  return _maxValue;
+}
+
+void BaseJackpotPanelController::BetJackpot() {
+  _chipController->BetJackPot();
+  ReduceBy(-JackpotController::JackPotBetPrice);
+}
+
+void BaseJackpotPanelController::ReduceBy(int64_t value) {
+  if (_isLiveJackpot) return JackpotController::ChangePool(-value, _jackPotKey);
+  _currentValue = std::max<int64_t>(_currentValue - value, 0);
+  UpdateText();
+}
+
+void BaseJackpotPanelController::UpdateText() {
+  _valueText->SetText(Utility::ConvertMoneyNormal(_currentValue));
+}
+
+// ---- wins
+
+int64_t BaseJackpotPanelController::MoneyOf(const Win& win) const {
+  return win.part ? std::max<int64_t>(_currentValue, 0) / win.part : win.amount;
+}
+
+std::string BaseJackpotPanelController::DescriptionOf(const Win& win) const {
+  if (!*win.hand) return "";
+  // The tenth is told with its fraction, though only whole chips are paid.
+  const std::string money = win.part > 1
+                                ? Decimal(static_cast<float>(_currentValue) / static_cast<float>(win.part)).ToText()
+                                : std::to_string(MoneyOf(win));
+  return std::string("You have ") + win.hand + " and won " + money + " chip from jackpot!";
+}
+
+template <class Type>
+static const auto& Of(const auto& wins, Type type) {
+  return wins.at(static_cast<size_t>(type));
+}
+
+int64_t BaseJackpotPanelController::GetPokerJackpotWinMoney(PokerJackpotType type) const {
+  return MoneyOf(Of(kPokerWins, type));
+}
+int64_t BaseJackpotPanelController::GetBlackjackJackpotWinMoney(BlackjackJackPot type) const {
+  return MoneyOf(Of(kBlackjackWins, type));
+}
+std::string BaseJackpotPanelController::GetDescriptionPoker(PokerJackpotType type) const {
+  return DescriptionOf(Of(kPokerWins, type));
+}
+std::string BaseJackpotPanelController::GetDescriptionBlackjack(BlackjackJackPot type) const {
+  return DescriptionOf(Of(kBlackjackWins, type));
+}
+
+// ---- the rules
+
+void BaseJackpotPanelController::OnClickInfo() {
+  SoundManager::PlayButtonTapSound();
+  if (!_infoPanel) _infoPanel = Utility::CreateInstance([this](Object* root) { LayoutInfo(root); }, false);
+  _infoPanel->SetAsLastSibling();
+  Utility::AnimShow(_infoPanel.Get());
+}
+
+void BaseJackpotPanelController::OnClickDismissInfo() {
+  SoundManager::PlayButtonTapSound();
+  if (_infoPanel) Utility::AnimHide(_infoPanel.Get());
+}
+
+void BaseJackpotPanelController::LayoutInfo(Object* root) {
+  const auto close = [this] { OnClickDismissInfo(); };
+  Build::Mask(root, close);
+  Object* panel = Build::Panel(root, "JACKPOT", {1100, 860}, close);
+  const std::string stake = "A bet of " + std::to_string(JackpotController::JackPotBetPrice) + " goes with each round.";
+  Build::Text(panel, _ruleText.empty() ? stake : _ruleText + "\n" + stake, {0, 258}, 32, kCream, Align::Center, 960);
+
+  float y = 148;
+  for (const Win& win : Wins()) {
+    if (!*win.hand) break;
+    Object* row = Build::Row(panel, win.hand, {0, y}, {980, 80});
+    const std::string pay = win.part ? std::to_string(100 / win.part) + "% of the pool" : std::to_string(win.amount);
+    Build::Text(row, pay, {454, 0}, 36, kGold, Align::Right)->SetHeavy(true);
+    y -= 90;
+  }
+}

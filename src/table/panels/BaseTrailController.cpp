@@ -1,0 +1,38 @@
+#include "table/panels/BaseTrailController.h"
+
+#include "engine/view/Build.h"
+
+static constexpr float kStepsPerSecond = 60;
+
+void BaseTrailController::OnAdd() {
+  Owner()->SetLayer(Layer::Trail);
+  _trail = Owner()->Add<Trail>(kGold, 0.6f, 22.0f);
+  Build::Picture(Owner(), "table/trail", {}, {44, 44});
+}
+
+void BaseTrailController::Update() {
+  _count += _speed * kStepsPerSecond * World::Delta();
+  Place();
+}
+
+void BaseTrailController::Place() {
+  Owner()->SetPosition({_center.x + _a * std::cos(_count), _center.y + _b * std::sin(_count)});
+}
+
+void BaseTrailController::MoveToPos(Vec2 pos) {
+  Show();
+  if (!(pos == _center)) _trail->Clear();  // no streak across the table
+  _center = pos;
+  Place();
+}
+
+void BaseTrailController::Mimic(const BaseTrailController& otherTrail) {
+  ChangeAB(static_cast<int>(otherTrail._a), static_cast<int>(otherTrail._b));
+  _speed = otherTrail._speed;
+  MoveToPos(otherTrail._center);
+}
+
+void BaseTrailController::ChangeAB(int a, int b) {
+  _a = static_cast<float>(a);
+  _b = static_cast<float>(b);
+}

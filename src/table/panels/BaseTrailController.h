@@ -1,0 +1,37 @@
+// A light that circles a betting spot, to show where the next bet goes.
+#pragma once
+
+#include "engine/view/Effects.h"
+
+class BaseTrailController : public Component {
+ public:
+  // The orbit's radii, and the angle in radians that each sixtieth of a second adds.
+  explicit BaseTrailController(float a = 76, float b = 76, float speed = 0.09f) : _a(a), _b(b), _speed(speed) {}
+  // Hidden until it's sent to a place.
+  static BaseTrailController* Make(Object* parent) { return Make<BaseTrailController>(parent); }
+  template <class T, class... Args>
+  static T* Make(Object* parent, const Args&... args) {
+    T* made = parent->AddChild("trail")->Add<T>(args...);
+    made->Dissmiss();
+    return made;
+  }
+
+  void OnAdd() override;
+  void Update() override;
+
+  // The angle goes on from where it was.
+  void MoveToPos(Vec2 pos);
+  // Takes over the other one's orbit.
+  void Mimic(const BaseTrailController& otherTrail);
+  void ChangeAB(int a, int b);
+  void Show() { Owner()->SetActive(true); }
+  void Dissmiss() { Owner()->SetActive(false); }
+
+ private:
+  void Place();
+
+  float _a, _b, _speed;
+  Vec2 _center;
+  Trail* _trail = nullptr;
+  float _count = 0;
+};

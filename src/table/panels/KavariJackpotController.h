@@ -1,0 +1,23 @@
+// The jackpot of the poker tables. Some of them share a counter in the cloud.
+#pragma once
+
+#include "app/values/GameCatalogue.h"
+#include "table/panels/BaseJackpotPanelController.h"
+
+class KavariJackpotController : public BaseJackpotPanelController {
+ public:
+  KavariJackpotController(BaseChipController* chipController, GameType myGameType)
+      : BaseJackpotPanelController(chipController), _myGameType(myGameType) {}
+  static KavariJackpotController* Make(Object* parent, BaseChipController* chips,
+                                       GameType game = Utility::GetCurrentGameType()) {
+    return parent->AddChild("jackpot")->Add<KavariJackpotController>(chips, game);
+  }
+
+  void Init() override;
+
+ protected:
+  std::span<const Win> Wins() const override { return kPokerWins; }
+
+ private:
+  const GameType _myGameType;
+};

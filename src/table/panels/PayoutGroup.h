@@ -1,0 +1,62 @@
+// One bet of a pay table: a heading and its rows, the best result first. It's a member of the table's panel:
+//
+//   PayoutGroup _pair{this, "PAIR PLUS", {{"Mini royal", 900, 50}, {"Pair", 100, 1}, {"No pair", kLost}}};
+//   HightlightItem(_pair.At(hand.HandRank), true, true);
+//
+// Rows are found by a hand's value, which is at least that of the row, or by the kind of win that they name.
+#pragma once
+
+#include "table/panels/PayoutTableItem.h"
+
+class PayoutPanelController;
+
+class PayoutGroup {
+ public:
+  // For the row of a lost bet: no hand reaches it.
+  static constexpr int kLost = INT32_MAX;
+  struct Row {
+    template <class Type>
+    Row(std::string rank, Type type, std::string payout = "")
+        : rank(std::move(rank)), type(static_cast<int>(type)), payout(std::move(payout)) {}
+    template <class Type>
+    Row(std::string rank, Type type, int toOne) : Row(std::move(rank), type, PayoutTableItem::ToOne(toOne)) {}
+
+    std::string rank;
+    int type;
+    std::string payout;
+  };
+  // A panel shows its groups in the order of their making; `isFirst` comes before those of the panel's bases.
+  PayoutGroup(PayoutPanelController* panel, std::string heading, std::vector<Row> rows, bool isFirst = false);
+  PayoutGroup(const PayoutGroup&) = delete;
+
+  // None when the hand is below all rows.
+  PayoutTableItem* At(int handRank) const;
+  // Any other kind gives the last row.
+  template <class Type>
+  PayoutTableItem* Of(Type type) const {
+    const auto row = std::ranges::find(_rows, static_cast<int>(type), &Row::type);
+    return _items[std::min(static_cast<size_t>(row - _rows.begin()), _items.size() - 1)];
+  }
+  PayoutTableItem* Last() const { return _items.back(); }
+  PayoutTableItem* First() const { return _items.front(); }
+
+  // Writes what these results pay now. Rows without an entry keep their text.
+  template <class Type>
+  void UpdatePayouts(const std::map<Type, int>& payouts) {
+    for (const auto& [type, value] : payouts) UpdatePayout(static_cast<int>(type), value);
+  }
+  void SetHeading(const std::string& text) { _heading->SetText(text); }
+  // For variants that don't offer the bet.
+  void SetShown(bool isShown) { _object->SetActive(isShown); }
+
+ private:
+  friend class PayoutPanelController;
+  void Build(Object* parent, float width);
+  void UpdatePayout(int type, int value);
+
+  std::string _title;
+  std::vector<Row> _rows;
+  std::vector<PayoutTableItem*> _items;
+  Object* _object = nullptr;
+  Label* _heading = nullptr;
+};

@@ -1,0 +1,43 @@
+// The pay table at the left of a table: the rows of every bet, in a list that scrolls and slides away. After a round
+// the row that counted is marked and moved into view. A table derives its panel and declares its PayoutGroups.
+#pragma once
+
+#include "app/show/BaseUiController.h"
+#include "table/panels/PayoutGroup.h"
+
+class PayoutPanelController : public BaseUiController {
+ public:
+  template <class T, class... Args>
+  static T* Make(Object* parent, Args&&... args) {
+    return parent->AddChild("pay table")->Add<T>(std::forward<Args>(args)...);
+  }
+  void OnAdd() override;
+  // Open at first.
+  void Start() override;
+
+  void OnClickOpen();
+  void OnClickClose();
+
+  // ---- marks; a null row has none
+  void HightlightItem(PayoutTableItem* item, bool isWin, bool willReset);
+  virtual void ResetHightLight();
+  // Marks a row and brings it into view.
+  void MarkItem(PayoutTableItem* item, bool isWin);
+
+  // ---- the list
+  // Moves to the row, with all that belongs to the same bet when there is room for it.
+  void ScrollToItem(PayoutTableItem* item);
+  void ScrollToTrans(const Object* target);
+  // 1 is the top, 0 the bottom.
+  void ScrollTo(float value) { _list->SetPlace(value); }
+  void ScrollToTop() { ScrollTo(1); }
+  void ScrollToBottom() { ScrollTo(0); }
+
+ private:
+  friend class PayoutGroup;
+  void Slide(bool isOpen, float seconds);
+
+  std::vector<PayoutGroup*> _groups;
+  Object *_payOutTable = nullptr, *_openButton = nullptr, *_closeButton = nullptr;
+  ScrollView* _list = nullptr;
+};

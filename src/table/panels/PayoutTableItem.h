@@ -1,0 +1,20 @@
+// A row of a pay table: a hand, what it pays, and a mark when it was won or lost.
+#pragma once
+
+#include "engine/view/Build.h"
+
+class PayoutTableItem : public Component {
+ public:
+  static constexpr float kHeight = 48;
+  static PayoutTableItem* Make(Object* parent, const std::string& rank, const std::string& payout, float width);
+
+  // "5 to 1"
+  static std::string ToOne(int value) { return std::to_string(value) + " to 1"; }
+  void UpdateTextPayout(int value) { _textPayout->SetText(ToOne(value)); }
+  void HightLight(bool isWin);
+  void Reset();
+
+ private:
+  Image* _mark = nullptr;
+  Label *_textRank = nullptr, *_textPayout = nullptr;
+};

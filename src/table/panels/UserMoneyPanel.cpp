@@ -1,0 +1,74 @@
+#include "table/panels/UserMoneyPanel.h"
+
+#include "app/panels/UserMoneyPanelOnClick.h"
+#include "app/sound/SoundManager.h"
+#include "app/values/MoneyText.h"
+#include "table/panels/AdsTestPanel.h"
+#include "table/panels/MoneyPill.h"
+
+namespace {
+constexpr int kSteps = 10;
+constexpr float kInterval = 0.05f;  // seconds
+// A small change goes slowly enough to be seen.
+constexpr Decimal kSmallStep = Decimal::FromParts(0, 2, 1);
+
+Decimal StepOf(const Decimal& change) {
+  const Decimal step = change / kSteps;
+  if (step.Abs() < 1) return change > 0 ? kSmallStep : -kSmallStep;
+  return step.Round(1);
+}
+}  // namespace
+
+UserMoneyPanel* UserMoneyPanel::MakeBankroll(Object* parent) {
+  Label* figure = MakeMoneyPill(parent, "BANKROLL", -936, 430, "chips/s25");
+  Object* pill = figure->Owner()->Parent();
+  auto* onClick = pill->Add<UserMoneyPanelOnClick>();
+  Build::MakeButton(pill, [onClick] { onClick->OnClick(); });
+  return pill->Add<UserMoneyPanel>(figure);
+}
+
+UserMoneyPanel* UserMoneyPanel::MakeBet(Object* parent) {
+  Label* figure = MakeMoneyPill(parent, "BET", -486, 250);
+  Object* pill = figure->Owner()->Parent();
+#ifdef DEVELOPER_BUILD
+  auto* test = pill->Add<AdsTestPanel>();
+  Build::MakeButton(pill, [test] { test->OnClickTestAdsButton(); });
+#endif
+  return pill->Add<UserMoneyPanel>(figure);
+}
+
+void UserMoneyPanel::UpdateMoneyValue(const Decimal& nextValue, bool isWinMoney) {
+  Show();
+  _count.Stop();
+  _currentValue = std::exchange(_nextValue, nextValue);
+  if (!Owner()->Active()) return Finish();
+  _count = Run(Count(StepOf(_nextValue - _currentValue), isWinMoney));
+}
+
+Task UserMoneyPanel::Count(Decimal step, bool isWinMoney) {
+  if (isWinMoney) SoundManager::PlayKachingSound();
+  const bool isRising = _nextValue > _currentValue;
+  if (isRising) _moneyText->SetColor(kGold);
+  while (_currentValue != _nextValue) {
+    _currentValue += step;
+    if (isRising == (_currentValue > _nextValue)) _currentValue = _nextValue;
+    _moneyText->SetText(_currentValue.Round().ToText());
+    co_await Seconds(kInterval);
+  }
+  Finish();
+}
+
+void UserMoneyPanel::Finish() {
+  _currentValue = _nextValue;
+  _moneyText->SetColor(kCream);
+  const Decimal whole = _nextValue.Round();
+  _moneyText->SetText(_convertKM ? Utility::ConvertToKM(whole) : Utility::ConvertMoneyNormal(whole));
+}
+
+void UserMoneyPanel::OnDisable() {
+  if (_currentValue != _nextValue) Finish();
+}
+
+void UserMoneyPanel::SetMoney(const Decimal& money) {
+  _moneyText->SetText(Utility::ConvertMoneyNormal(money));
+}
