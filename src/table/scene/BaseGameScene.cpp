@@ -5,9 +5,11 @@
 #include "app/panels/DialogManager.h"
 #include "app/panels/RatePanel.h"
 #include "app/player/UserController.h"
+#include "app/show/BaseUiController.h"
 #include "app/sound/SoundManager.h"
 #include "app/values/GameSetting.h"
 #include "app/values/MessengerDefine.h"
+#include "app/values/MyPlayerDataSaver.h"
 #include "app/values/PlayerPrefKey.h"
 #include "engine/base/Log.h"
 #include "services/AdsManager.h"
@@ -18,6 +20,7 @@
 #include "table/chips/BaseChipController.h"
 #include "table/chips/ChipBetPanelController.h"
 #include "table/panels/BaseJackpotPanelController.h"
+#include "table/panels/BaseMiscController.h"
 #include "table/panels/UserMoneyPanel.h"
 #include "table/rules/BaseGameServer.h"
 #include "table/settings/BaseSettingPanel.h"
@@ -121,6 +124,11 @@ float BaseGameScene::GetGameSpeed() {
   return _speedPanel ? 1 + static_cast<float>(2 - _speedPanel->GetCurrentSpeed()) * 0.3f : 1;
 }
 
+void BaseGameScene::OnSpeedPanelValueChanged() {
+  _speed = GetGameSpeed();
+  World::Scene()->ForEach<BaseUiController>([this](BaseUiController* view) { view->SetSpeed(_speed); });
+}
+
 // ---- while bets are placed
 
 Decimal BaseGameScene::GetTotalBet() {
@@ -163,12 +171,12 @@ void BaseGameScene::InitStartGame(const std::vector<Decimal>& listBet) {
   MyPlayerDataSaver::Save();
 }
 
-void BaseGameScene::LogStartGameMoney() {
-  _startGameMoney = User().BankRoll();
+void BaseGameScene::AddOutsideMoney(const Decimal& money) {
+  BaseGameServer::AddOutsideMoney(money);
 }
 
 Decimal BaseGameScene::CalculateWinLoseMoney() {
-  const Decimal result = User().BankRoll() - _startGameMoney;
+  const Decimal result = BaseGameServer::GetRoundResult();
   BaseStatReporter& reporter = Utility::GetStatReporterFromGameType(Utility::GetCurrentGameType());
   result > 0 ? reporter.ReportBiggestWin(result) : reporter.ReportBiggestLose(result);
   return result;
@@ -183,6 +191,33 @@ void BaseGameScene::ShowAds() {
 void BaseGameScene::RequestShowRatePanel(bool didWin) {
   RatePanel::IncreaseCounter();
   if (didWin) RatePanel::RequestShow();
+}
+
+Task BaseGameScene::AnimSideBet(SideBetShow show) {
+  BaseMiscController* messages = _misController;
+  if (show.win > 0) {
+    messages->ShowTextWin(show.winText);
+    co_await Seconds(show.text * _speed);
+    if (!show.isTextKept) messages->HideTextWin();
+    co_await show.addChips();
+    if (show.isTextKept) messages->HideTextWin();
+    if (show.chips > 0) co_await Seconds(show.chips * _speed);
+    messages->ShowWinPanel();
+    messages->UpdateWinPanelMoney(show.win);
+    co_await Seconds(show.count * _speed);
+    co_await show.moveChips(true);
+    messages->HideWinPanel();
+    co_await Seconds(show.home * _speed);
+    _userMoneyPanel->Inc(show.win);
+  } else {
+    messages->ShowNoWinObject(show.loseText, true);
+    co_await Seconds(show.text * _speed);
+    _baseChipController->Run(show.moveChips(false));
+    co_await Seconds(show.away * _speed);
+    messages->ShowNoWinObject(show.loseText, false);
+    co_await Seconds(show.away * _speed);
+  }
+  _currentBetMoneyPanel->Inc(-show.bet);
 }
 
 // ---- the jackpot

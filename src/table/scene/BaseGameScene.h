@@ -6,11 +6,12 @@
 #include <vector>
 
 #include "app/start/RunningTable.h"
-#include "engine/base/Decimal.h"
+#include "table/scene/SideBetShow.h"
 
 class BaseChipController;
 class BaseGameServer;
 class BaseJackpotPanelController;
+class BaseMiscController;
 class ChipBetPanelController;
 class SpeedPanelController;
 class UserMoneyPanel;
@@ -33,6 +34,8 @@ class BaseGameScene : public RunningTable {
   // How much longer everything takes: 1.6 at the lowest level, 0.7 at the highest.
   float GetGameSpeed() override;
   float Speed() const { return _speed; }
+  // Hands the speed to every view of the scene. Runs at the start and when the player changes it.
+  void OnSpeedPanelValueChanged();
 
   // ---- while bets are placed
   virtual void OnChipBetClick(const Decimal&) {}
@@ -49,15 +52,15 @@ class BaseGameScene : public RunningTable {
   void InitStartGame(const std::vector<Decimal>& listBet);
   bool IsGamePlaying() const override { return _isGamePlaying; }
   void IsGamePlaying(bool isPlaying) { _isGamePlaying = isPlaying; }
-  // The bankroll from which the round's result is measured.
-  void LogStartGameMoney();
-  // Money that comes from outside the round, such as a refill, is no win.
-  void AddOutsideMoney(const Decimal& money) { _startGameMoney += money; }
+  void AddOutsideMoney(const Decimal& money) override;
   // Books the round's net result as the biggest win or loss, and returns it.
   Decimal CalculateWinLoseMoney();
   // After the result was shown: books it, and maybe shows an advertisement or asks for a rating.
   void ShowAds();
   void RequestShowRatePanel(bool didWin);
+
+  // Tells what became of a side bet, with its chips.
+  Task AnimSideBet(SideBetShow show);
 
   // ---- the jackpot
   // What the next round stakes on it: 0 where the option is off.
@@ -81,6 +84,7 @@ class BaseGameScene : public RunningTable {
   // Wired by the table's frame.
   UserMoneyPanel* _userMoneyPanel = nullptr;
   UserMoneyPanel* _currentBetMoneyPanel = nullptr;
+  BaseMiscController* _misController = nullptr;
   ChipBetPanelController* _chipBetPanel = nullptr;  // may be absent
   SpeedPanelController* _speedPanel = nullptr;      // may be absent
 
@@ -102,7 +106,6 @@ class BaseGameScene : public RunningTable {
 
   bool _isListening = false, _isGamePlaying = false, _didBetJackpot = false;
   bool _willShowRefillPack = false, _finishInit = false, _showUltimateAio = false;
-  Decimal _startGameMoney;
 
   inline static Ref<BaseGameScene> _instance;
 };

@@ -2,7 +2,7 @@
 // A table describes its spots; the steps add chips, clear them, repeat the last bet, ask for the next one, and refuse
 // what the bankroll doesn't cover, leaving everything as it was. After the last spot the round starts.
 //
-//   _steps->Add({.name = "Bonus", .isOffered = [=] { return settings->EnableBonusBet(); }, .place = kBonus, ...});
+//   _steps->Add({.name = "Bonus", .place = kBonus, .isOffered = [=] { return settings->EnableBonusBet(); }, ...});
 #pragma once
 
 #include <functional>
@@ -17,20 +17,23 @@ class BaseTrailController;
 
 class BettingSteps : public Component {
  public:
+  // What the player may tap: before taking part, while the spot is empty, and with chips on it. A spot without a
+  // question is opened at once. One on which nothing was bet before has nothing to repeat and shows `filled`.
+  struct Buttons {
+    ButtonSets::Set ask, empty, filled;
+  };
   struct Spot {
     std::string name;
-    Vec2 place;                       // the trail circles it
-    int times = 1;                    // a bet goes on so many spots at once, and costs that much
-    std::function<bool()> isOffered;  // none: always
+    Vec2 place;                         // the trail circles it
+    int times = 1;                      // a bet goes on so many spots at once, and costs that much
+    std::function<bool()> isOffered{};  // none: always
     // The view: a bet of `money` lands, and the spot holds `total` then.
     std::function<void(const Decimal& money, const Decimal& total)> addChips;
     std::function<void()> clearChips;
-    // What the player may tap: before taking part, while the spot is empty, and with chips on it. A spot without a
-    // question is opened at once; when nothing was bet before, the empty one has nothing to repeat and shows `filled`.
-    ButtonSets::Set ask, empty, filled;
+    Buttons buttons;
 
-    Decimal amount;  // on the table
-    Decimal last;    // what "last bet" repeats
+    Decimal amount{};  // on the table
+    Decimal last{};    // what "last bet" repeats
   };
 
   // The table that the steps work for.

@@ -1,0 +1,56 @@
+#include "table/scene/TableFrame.h"
+
+#include "engine/view/Build.h"
+#include "table/chips/ChipBetPanelController.h"
+#include "table/panels/GameResultPanel.h"
+#include "table/panels/UserMoneyPanel.h"
+#include "table/scene/BaseGameScene.h"
+#include "table/settings/SpeedPanelController.h"
+
+namespace {
+constexpr Vec2 kFirstIcon{900, 480};
+constexpr float kIconStep = 92;
+constexpr float kCaptionBelow = 88;
+constexpr Color kMotto = Color::Hex(0xe9c46a, 90);
+}  // namespace
+
+TableFrame::TableFrame(Object* scene, const Style& style) {
+  cloth = Build::Group(scene, {}, "cloth");
+  panels = Build::Group(scene, {}, "panels");
+  cards = Build::Group(scene, {}, "cards");
+  chips = Build::Group(scene, {}, "chips");
+  messages = Build::Group(scene, {}, "messages");
+  controls = Build::Group(scene, {}, "controls");
+
+  Build::Picture(cloth, "table/felt-" + style.felt, {})->SetCoversScreen(true);
+  Label* motto = Build::Heading(cloth, style.motto, style.mottoPlace.at, 40 * style.mottoPlace.scale);
+  motto->SetColor(kMotto);
+  motto->SetSpacing(9);
+
+  money = UserMoneyPanel::MakeBankroll(panels);
+  bet = UserMoneyPanel::MakeBet(panels);
+  result = GameResultPanel::Make(messages);
+  picker = ChipBetPanelController::Make(controls);
+  speed = SpeedPanelController::Make(panels, [] { BaseGameScene::Instance()->OnSpeedPanelValueChanged(); });
+}
+
+void TableFrame::AddSpot(const std::string& caption, const Place& place, const std::string& picture) {
+  Build::Picture(cloth, picture, place.at)->Owner()->SetScale(place.scale);
+  if (!caption.empty()) AddCaption(caption, {place.at.x, place.at.y - kCaptionBelow * place.scale});
+}
+
+void TableFrame::AddCaption(const std::string& caption, const Place& place) {
+  Build::Text(cloth, caption, place.at, 28, kCream.WithAlpha(0.85f));
+}
+
+void TableFrame::AddIcon(const std::string& icon, std::function<void()> action) {
+  const Vec2 place{kFirstIcon.x - kIconStep * static_cast<float>(_icons++), kFirstIcon.y};
+  Build::IconButton(panels, icon, place, std::move(action));
+}
+
+void TableFrame::Connect(BaseGameScene* controller) const {
+  controller->_userMoneyPanel = money;
+  controller->_currentBetMoneyPanel = bet;
+  controller->_chipBetPanel = picker;
+  controller->_speedPanel = speed;
+}
