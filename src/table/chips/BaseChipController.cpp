@@ -87,7 +87,7 @@ ChipList BaseChipController::TakeAllExcept(const Spots& except) {
 
 // ---- stacks
 
-void BaseChipController::PutAt(const ChipList& listChip, const Place& pos) const {
+void BaseChipController::PutAt(const ChipList& listChip, const Place& pos) {
   for (const ChipRef& chip : listChip) {
     if (chip) chip->Owner()->SetPosition(pos.at);
   }

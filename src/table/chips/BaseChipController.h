@@ -101,7 +101,7 @@ class BaseChipController : public BaseUiController {
   };
 
   static Vec3 InStack(const Place& pos, size_t index);
-  void PutAt(const ChipList& listChip, const Place& pos) const;
+  static void PutAt(const ChipList& listChip, const Place& pos);
   Task Fly(ChipList listChip, Place pos, Pace pace);
   Task FlyFrom(Place startPos, ChipList listChip, Place pos, Call callback, float delay);
   Task FlyAndFree(ChipList listChip, Place pos);

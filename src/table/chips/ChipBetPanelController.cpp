@@ -37,6 +37,11 @@ void ChipBetPanelController::OnAdd() {
   Build::Plate(Owner(), {}, kSize, "ui/plate-picker");
   const std::span<const Decimal> amounts = ChipSpriteHolder::GetListBetAmount();
   _list = Build::List(Owner(), {}, {7 * kStep, kSize.y}, true);
+  // The mark runs on a short rail in the middle, away from the round corners.
+  Object* rail = Build::Group(Owner(), {0, -61});
+  rail->SetScale({0.3f, 0.8f, 1});
+  _list->mark->SetParent(rail, false);
+  _list->mark->SetPosition({});
   _list->content->SetSize({kStep * static_cast<float>(amounts.size()), kSize.y});
   for (const Decimal& amount : amounts) {
     const float x = kStep * (static_cast<float>(_listChipBet.size()) + 0.5f);
@@ -49,7 +54,7 @@ void ChipBetPanelController::OnAdd() {
 // ---- the intro
 
 void ChipBetPanelController::InitListChipBet() {
-  _intro = Run(Intro());
+  Run(Intro());
 }
 
 Task ChipBetPanelController::Intro() {
@@ -80,6 +85,9 @@ void ChipBetPanelController::OnDisable() {
 // ---- on the table
 
 void ChipBetPanelController::Show() {
+  if (Owner()->ActiveSelf()) return;
+  Owner()->SetAlpha(0);
+  Tween::Fade(Owner(), 1, 0.12f);
   Owner()->SetActive(true);
 }
 

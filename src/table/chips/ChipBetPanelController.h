@@ -28,6 +28,5 @@ class ChipBetPanelController : public Component {
   void EndIntro();
 
   ScrollView* _list = nullptr;
-  Running _intro;
   inline static Decimal _lastClickedChipAmount;
 };

@@ -79,3 +79,10 @@ TEST_F(ChipBetPanelControllerTest, TheRowStaysUnlessTheLastChipIsTooDear) {
   player.Wait(0.5);
   EXPECT_EQ(Scrolled(), 0);
 }
+
+TEST_F(ChipBetPanelControllerTest, AFingerScrollsTheRowWithoutPicking) {
+  player.Drag({-300, -450}, {-700, -450});
+  player.Wait(2);
+  EXPECT_GT(Scrolled(), 3);
+  EXPECT_TRUE(listener->picked.empty());
+}
