@@ -6,14 +6,13 @@
 #include "app/values/GameSetting.h"
 #include "engine/view/Build.h"
 
-static constexpr float kWidth = 1260, kMargin = 72, kGap = 56;
+static constexpr float kWidth = 1300, kMargin = 72, kGap = 56;
 static constexpr Vec2 kButton{340, 108};
 
 void DialogItem::Layout(const std::string& extraCaption, Action onExtra) {
   Build::Mask(Owner());
   _panel = Build::Panel(Owner(), "", {kWidth, 600});
-  _text =
-      Build::Text(_panel, "", {}, GameSetting::DefaultDialogItemFontSize, kCream, Align::Center, kWidth - 2 * kMargin);
+  _text = Build::Text(_panel, "", {}, GameSetting::DefaultDialogItemFontSize, kCream, Align::Center, kWidth - 100);
 
   const auto ok = [this] { OnClickOK(); };
   _oneButtonPanel = Build::Group(_panel);
@@ -33,8 +32,8 @@ void DialogItem::SetData(Data data) {
   _text->SetFontSize(static_cast<float>(data.fontSize ? data.fontSize : GameSetting::DefaultDialogItemFontSize));
   _oneButtonPanel->SetActive(!data.isTwoButton);
   _twoButtonPanel->SetActive(data.isTwoButton);
-  if (!data.textYes.empty()) _yesButtonText->SetText(data.textYes);
-  if (!data.textNo.empty()) _noButtonText->SetText(data.textNo);
+  _yesButtonText->SetText(data.textYes);
+  _noButtonText->SetText(data.textNo);
   FitToText();
 
   _okCallback = std::move(data.callback);

@@ -12,12 +12,12 @@ class DialogItem : public Component {
   struct Data {
     std::string message;
     float timeHide = 0;  // seconds until it closes by itself; 0 waits for an answer
-    Action callback;
+    Action callback = {};
     bool isTwoButton = false;
-    Action cancelCallback;
-    int fontSize = 0;     // 0: the usual one
-    std::string textYes;  // captions other than OK and CANCEL
-    std::string textNo;
+    Action cancelCallback = {};
+    int fontSize = 0;            // 0: the usual one
+    std::string textYes = "OK";  // the captions of two buttons
+    std::string textNo = "CANCEL";
   };
 
   // Builds the box on its object, on request with a further button below the others.

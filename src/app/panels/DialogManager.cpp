@@ -31,8 +31,7 @@ DialogItem* DialogManager::NewItem(const std::string& extraCaption, Action onExt
 
 void DialogManager::Show(const std::string& message, float timeHide, Action callback, bool isTwoButton,
                          Action cancelCallback, int fontSize) {
-  GetInstance()->GetItem(
-      {message, timeHide, std::move(callback), isTwoButton, std::move(cancelCallback), fontSize, "", ""});
+  GetInstance()->GetItem({message, timeHide, std::move(callback), isTwoButton, std::move(cancelCallback), fontSize});
 }
 
 DialogItem* DialogManager::GetItem(DialogItem::Data data) {
@@ -69,7 +68,7 @@ void DialogManager::OfferAdvertisement(const std::string& withRefillPack, const 
   const bool isPackSold = Services::Current().hasRefillPack(RefillPackPanelController::SoldGame());
   if (RunningTable::ShowsRefillPack() && isPackSold) {
     GetInstance()->_notEnoughMoneyPanelVer2->SetData(
-        {withRefillPack, kOfferTime, WatchAdvertisement, true, {}, kOfferFontSize, "", ""});
+        {withRefillPack, kOfferTime, WatchAdvertisement, true, {}, kOfferFontSize});
   } else {
     Show(without, kOfferTime, WatchAdvertisement, true);
   }
@@ -79,16 +78,10 @@ void DialogManager::ShowNotEnoughMoney(const Decimal& neededMoney) {
   UserController& user = UserController::GetInstance();
   const std::string needed = Utility::ConvertToKM(neededMoney);
   if (user.EnableBankroll()) {
-    GetInstance()->_notEnoughtMoneyBankrollPanel->SetData(
-        {"Not enough chip in your bankroll!\nYou need " + needed + " chips.\nOpen bankroll management?",
-         kOfferTime,
-         [] { openBankrollPanel(false); },
-         true,
-         {},
-         0,
-         "",
-         ""});
-    return;
+    const auto openBankroll = [] { openBankrollPanel(false); };
+    return GetInstance()->_notEnoughtMoneyBankrollPanel->SetData(
+        {"Not enough chip in your bankroll!\nYou need " + needed + " chips.\nOpen bankroll management?", kOfferTime,
+         openBankroll, true});
   }
   const Decimal money = user.GetWatchAdsMoney();
   const bool isTooMuch = neededMoney > UserController::GetMaxWatchAdsMoney();
@@ -101,11 +94,9 @@ void DialogManager::ShowNotEnoughMoney(const Decimal& neededMoney) {
 
 void DialogManager::ShowNotEnoughMoneyIsolateVideoPoker() {
   UserController& user = UserController::GetInstance();
+  const auto openBankroll = [] { openBankrollPanel(false); };
   if (user.EnableBankroll()) {
-    Show(
-        "Not enough chip in your bankroll, open bankroll management?", kOfferTime, [] { openBankrollPanel(false); },
-        true);
-    return;
+    return Show("Not enough chip in your bankroll, open bankroll management?", kOfferTime, openBankroll, true);
   }
   const Decimal money = 3 * GameSetting::DEFAULT_ADS_MONEY + user.LastBet();
   Show("Not enough credit, watch a 5 seconds ads to receive " + money.ToText() + " credits?", 0, WatchAdvertisement);

@@ -4,6 +4,7 @@
 #include "app/panels/LoadingSpinner.h"
 #include "app/sound/SoundManager.h"
 #include "app/start/Services.h"
+#include "engine/base/Log.h"
 #include "engine/view/Build.h"
 
 void RefillPackPanelController::Layout() {
@@ -24,8 +25,10 @@ GameType RefillPackPanelController::SoldGame() {
 void RefillPackPanelController::OnClickBuyRefillPack() {
   SoundManager::PlayButtonTapSound();
   LoadingSpinner::Show();
+  const GameType game = SoldGame();
+  Log::Error(std::string("Buying refill pack, gameType: ") + GameCatalogue::Of(game).scene);
   const Ref<RefillPackPanelController> self = this;
-  Services::Current().buyRefillPack(SoldGame(), [self](bool isPaid, const std::string& text) {
+  Services::Current().buyRefillPack(game, [self](bool isPaid, const std::string& text) {
     LoadingSpinner::Hide();
     if (!isPaid) {
       DialogManager::Show("Fail to purchase \n" + text, 10);

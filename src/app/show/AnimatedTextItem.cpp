@@ -13,7 +13,7 @@ Label* AnimatedTextItem::Text() const {
 }
 
 float AnimatedTextItem::Letters(float speedFactor) const {
-  return World::Delta() * kLetterSpeed * speedFactor / (_speed == 0 ? 1 : _speed);
+  return World::Delta() * kLetterSpeed * speedFactor / _speed;
 }
 
 void AnimatedTextItem::Dissmiss() {

@@ -10,7 +10,7 @@ class Label;
 
 class AnimatedTextItem : public Component {
  public:
-  void SetSpeed(float speed) { _speed = speed; }
+  void SetSpeed(float speed) { _speed = speed == 0 ? 1 : speed; }
 
   void ShowCustom(const std::string& customRank);
   void ShowCustomTextAnim1(const std::string& customText, float speedFactor = 1);
