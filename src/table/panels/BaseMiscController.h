@@ -3,10 +3,10 @@
 #pragma once
 
 #include "app/show/BaseUiController.h"
+#include "app/show/MoneyRunAnimation.h"
 #include "cards/CardHand.h"
 #include "table/panels/BaseTrailController.h"
 #include "table/panels/FeltNotice.h"
-#include "table/panels/MoneyRunAnimation.h"
 
 class BaseMiscController : public BaseUiController {
  public:

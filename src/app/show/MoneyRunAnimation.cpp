@@ -1,4 +1,4 @@
-#include "table/panels/MoneyRunAnimation.h"
+#include "app/show/MoneyRunAnimation.h"
 
 #include "app/sound/SoundManager.h"
 #include "app/start/RunningTable.h"
