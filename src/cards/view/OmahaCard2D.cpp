@@ -10,8 +10,8 @@ OmahaCard2D* OmahaCard2D::Make(Object* parent, const Place& place) {
 
 void OmahaCard2D::OnAdd() {
   Card2D::OnAdd();
-  _highHandImage = Build::Picture(_body, "cards/high", {-56, -92})->Owner();
-  _lowHandImage = Build::Picture(_body, "cards/low", {0, -92})->Owner();
+  _highHandImage = Build::Picture(_body, "cards/high", {-50, -86}, {64, 64})->Owner();
+  _lowHandImage = Build::Picture(_body, "cards/low", {18, -86}, {64, 64})->Owner();
   HideMarks();
 }
 
