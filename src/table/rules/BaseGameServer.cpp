@@ -29,6 +29,7 @@ bool BaseGameServer::TakeStake(const Decimal& stake) {
   if (stake < 0 || !CanCover(stake)) return false;
   UserController& user = UserController::GetInstance();
   user.BankRoll(user.BankRoll() - stake);
+  _books.stakes += stake;
   return true;
 }
 
@@ -42,21 +43,14 @@ void BaseGameServer::Pay(const Decimal& amount) {
   if (amount <= 0) return;
   UserController& user = UserController::GetInstance();
   user.BankRoll(user.BankRoll() + amount);
-}
-
-void BaseGameServer::LogStartGameMoney() {
-  _startGameMoney = UserController::GetInstance().BankRoll();
-}
-
-Decimal BaseGameServer::GetRoundResult() {
-  return UserController::GetInstance().BankRoll() - _startGameMoney;
+  _books.pays += amount;
 }
 
 void BaseGameServer::RequestGetMoneyAfterWatchAds() {
   const Decimal money = GetWatchAdsMoney();
-  Pay(money);
-  AddOutsideMoney(money);
   UserController& user = UserController::GetInstance();
+  user.BankRoll(user.BankRoll() + money);
+  AddOutsideMoney(money);
   user.ChipFromFreeBankroll(user.ChipFromFreeBankroll() + money);
   Events::Send(MessengerDefine::RequestGetMoneyAfterWatchAds);
 }

@@ -44,11 +44,17 @@ class BaseGameServer : public Component {
   static bool TakeRoundStake(const Decimal& stake);
   static void Pay(const Decimal& amount);
 
-  // The bankroll from which the round's result counts.
-  static void LogStartGameMoney();
-  // Money from elsewhere came in: it's no win of the round.
-  static void AddOutsideMoney(const Decimal& amount) { _startGameMoney += amount; }
-  static Decimal GetRoundResult();
+  // The round's result counts from here.
+  static void LogStartGameMoney() { _resultBefore = _books.pays - _books.stakes; }
+  // Money from elsewhere is in the bankroll: it's no win of the round.
+  static void AddOutsideMoney(const Decimal& amount) { _books.outside += amount; }
+  static Decimal GetRoundResult() { return _books.pays - _books.stakes - _resultBefore; }
+
+  // What moved since the game was started. A bankroll changes by nothing else, but for the player's choice of another.
+  struct Books {
+    Decimal stakes, pays, outside;
+  };
+  static const Books& GetBooks() { return _books; }
 
   // ---- what the table asks
   virtual PokerJackpotType GetPokerJackpotType() { return PokerJackpotType::Flush; }
@@ -84,5 +90,6 @@ class BaseGameServer : public Component {
   int _currentHigherCardID = 0;  // the card that the player was offered and took
 
  private:
-  static inline Decimal _startGameMoney;
+  static inline Books _books;
+  static inline Decimal _resultBefore;  // of all rounds before this one
 };

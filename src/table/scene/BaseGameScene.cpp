@@ -230,9 +230,8 @@ Decimal BaseGameScene::JackpotStake() const {
 
 void BaseGameScene::BetJackPot() {
   const Decimal stake = JackpotStake();
-  _didBetJackpot = stake > 0 && User().BankRoll() >= stake;
+  _didBetJackpot = stake > 0 && BaseGameServer::TakeStake(stake);
   if (!_didBetJackpot) return;
-  User().BankRoll(User().BankRoll() - stake);
   _baseJackPotPanel->BetJackpot();
   _userMoneyPanel->Inc(-stake);
 }
@@ -262,7 +261,7 @@ Task BaseGameScene::AnimWinJackpotPoker() {
   const PokerJackpotType type = _baseServer->GetPokerJackpotType();
   if (type == PokerJackpotType::None) co_return;
   const int64_t money = _baseJackPotPanel->GetPokerJackpotWinMoney(type);
-  User().BankRoll(User().BankRoll() + money);
+  BaseGameServer::Pay(money);
 
   auto isConfirmed = std::make_shared<bool>(false);
   DialogManager::Show(_baseJackPotPanel->GetDescriptionPoker(type), 0, [isConfirmed] { *isConfirmed = true; });
