@@ -24,6 +24,10 @@ void ConnectServices() {
   shell.buyRefillPack = [](GameType game, Services::Bought answer) {
     InappPurchaser::GetInstance().PurchaseItemConsumable(AdsManagerIsolate::GetRefillPackItem(game), std::move(answer));
   };
+  shell.logChatRequest = [] { AnalManager::GetInstance().LogChatRequest(); };
+  shell.logShowRatePanel = [] { AnalManager::GetInstance().LogShowRatePanel(); };
+  shell.logClickRatePanel = [] { AnalManager::GetInstance().LogClickRatePanel(); };
+  shell.logClickRefuseRatePanel = [] { AnalManager::GetInstance().LogClickRefuseRatePanel(); };
   AdsManager::GetInstancce()->StartNetworks();
   ConsentManager::Instance();
 }

@@ -1,0 +1,103 @@
+#include "services/accounts/UserAvatarScrollviewController.h"
+
+#include "app/sound/SoundManager.h"
+#include "app/values/MyPlayerDataSaver.h"
+#include "app/values/PlayerPrefKey.h"
+#include "engine/view/Build.h"
+#include "services/ServerDataKey.h"
+#include "services/ServerDataManager.h"
+#include "services/accounts/UserAvatarScrollviewItem.h"
+
+using Saver = MyPlayerDataSaver;
+
+static constexpr float kStep = 208;
+
+// The id of a picture is also the key of its address on the device.
+static std::string PhotoID(int64_t index) {
+  return std::string(PlayerPrefKey::UserPhotoVersion) + "-" + std::to_string(index);
+}
+
+UserAvatarScrollviewController* UserAvatarScrollviewController::Make(Object* parent, Vec2 place, Vec2 size) {
+  Object* plate = Build::Plate(parent, place, size, "ui/row")->Owner();
+  auto* made = plate->Add<UserAvatarScrollviewController>();
+  made->_list = Build::List(plate, {}, {size.x - 24, size.y - 12}, true);
+  return made;
+}
+
+void UserAvatarScrollviewController::Show() {
+  StopTasks();
+  Run(AnimShow());
+}
+
+Task UserAvatarScrollviewController::AnimShow() {
+  for (const auto* item : _listItem) item->Owner()->SetActive(false);
+  _currentChoosenItem = nullptr;
+  co_await InitData();
+  size_t count = 0;
+  for (const auto& [photoID, url] : std::map(_photoUrlMapper)) {
+    UserAvatarScrollviewItem* item = GetItem(count++);
+    item->SetData(photoID, url);
+    item->ShowChosen(false);
+    _list->content->SetSize({static_cast<float>(count) * kStep, _list->content->Size().y});
+    if (!_currentChoosenItem) OnClickItem(item);
+    co_await Seconds(0.05f);
+  }
+}
+
+UserAvatarScrollviewItem* UserAvatarScrollviewController::GetItem(size_t index) {
+  if (index == _listItem.size()) {
+    const Vec2 place{(static_cast<float>(index) + 0.5f) * kStep, 0};
+    auto* item = UserAvatarScrollviewItem::Make(_list->content, place);
+    Build::MakeButton(item->Owner(), [this, item] {
+      SoundManager::PlayButtonTapSound();
+      OnClickItem(item);
+    });
+    _listItem.push_back(item);
+  }
+  _listItem[index]->Owner()->SetActive(true);
+  return _listItem[index];
+}
+
+void UserAvatarScrollviewController::OnClickItem(UserAvatarScrollviewItem* item) {
+  if (_currentChoosenItem) _currentChoosenItem->ShowChosen(false);
+  _currentChoosenItem = item;
+  item->ShowChosen(true);
+}
+
+std::string UserAvatarScrollviewController::GetCurrentChoosenAvatar() const {
+  return _currentChoosenItem ? _currentChoosenItem->GetPhotoID() : "1";
+}
+
+// ---- the list of pictures
+
+Task UserAvatarScrollviewController::InitData() {
+  using namespace ServerDataKey;
+  const int64_t local = Saver::GetLong(PlayerPrefKey::UserPhotoVersion, 0);
+  std::optional<int64_t> remote;
+  co_await ServerDataManager::ReadNumber(&remote, 0.1f, {User, Config, UserPhoto, Version});
+  _photoUrlMapper.clear();
+  _currentVersion = local;
+  // Without the cloud's answer the list that is here serves.
+  if (local != 0 && (!remote || remote == local)) {
+    const int64_t count = Saver::GetLong(PlayerPrefKey::UserPhotoConfigCount, 0);
+    for (int64_t i = 0; i < count; ++i) _photoUrlMapper[PhotoID(i)] = Saver::GetString(PhotoID(i), "");
+    co_return;
+  }
+  const int64_t request = ServerDataManager::RequestGetData({User, Config, UserPhoto, Mapper});
+  while (!ServerDataManager::IsFinish(request)) co_await Seconds(0.1f);
+  const std::optional<CloudMap> photos = ServerDataManager::GetDictionary(request, true);
+  if (!photos || photos->empty()) co_return;
+  for (const auto& [photoID, url] : *photos) _photoUrlMapper[photoID] = url.Text();
+  _currentVersion = remote.value_or(0);
+  SaveDownloadedConfig();
+}
+
+void UserAvatarScrollviewController::SaveDownloadedConfig() const {
+  const auto count = static_cast<int64_t>(_photoUrlMapper.size());
+  for (int64_t i = 0; i < count; ++i) {
+    const auto photo = _photoUrlMapper.find(PhotoID(i));
+    Saver::SetString(PhotoID(i), photo == _photoUrlMapper.end() ? "" : photo->second);
+  }
+  Saver::SetLong(PlayerPrefKey::UserPhotoConfigCount, count);
+  Saver::SetLong(PlayerPrefKey::UserPhotoVersion, _currentVersion);
+}
