@@ -5,20 +5,18 @@
 #include <array>
 
 #include "app/panels/BasePopup.h"
-#include "engine/base/Decimal.h"
+#include "app/show/MoneyRunAnimation.h"
 #include "engine/view/Widgets.h"
-
-class MoneyRunAnimation;
 
 class BankrollSettingPanel : public BasePopup<BankrollSettingPanel> {
  public:
-  enum Option { Fixed, Quarter, Half, ThreeQuarters, NoBankroll };
+  enum Option { Fixed, Quarter, Half, ThreeQuarters, NoBankroll, Options };
 
   // Hidden when it's new.
   static BankrollSettingPanel* GetInstance() { return BasePopup::GetInstance(false); }
   // When a game starts: applies the stored choice, and asks when the player wants that or the choice isn't covered.
   static void CheckAndShow();
-  // Asked at the start of a game, the panel has no way out but OK.
+  // The choice counts when the panel is closed. Asked at the start of a game, it counts in any case.
   void Show(bool showCurrentBankroll, bool isShowFirstTime);
 
   // What the chosen option comes to.
@@ -27,12 +25,9 @@ class BankrollSettingPanel : public BasePopup<BankrollSettingPanel> {
   void OnClickOptionItem(int option);
   void OnInputBankrollValueChange();
   void OnEndInputBankroll();
-  void OnClickAskWhenGameStart(bool willAsk);
   void OnClickHelp();
-  void OnCloseHelp();
   void OnClickGetMoreChip();
   void OnClickOK();
-  void OnFinishSetting(const Decimal& bankroll);
 
   void Layout();
   void OnEnable() override;
@@ -44,15 +39,18 @@ class BankrollSettingPanel : public BasePopup<BankrollSettingPanel> {
     Toggle* check;
     MoneyRunAnimation* amount;  // none for the fixed amount and without a bankroll
   };
-  Object* LayoutFigures(Object* panel);
+  void LayoutFigures(Object* panel);
   void LayoutOptions(Object* panel);
   void LayoutButtons(Object* panel);
   void LayoutHelp();
+
+  void ReadOption();
   void LoadData();
   void UpdateOptionItem(int option);
-  void ShowFixedAmount(const Decimal& amount);
+  void SetFixedAmount(const Decimal& amount);
+  static void OnFinishSetting(const Decimal& bankroll);
 
-  std::array<Row, NoBankroll + 1> _options{};
+  std::array<Row, Options> _options{};
   TextInput* _inputFixedNumber = nullptr;
   Label* _fixedBankrollText = nullptr;  // the amount in its short form
   MoneyRunAnimation* _currentChipText = nullptr;
@@ -60,13 +58,15 @@ class BankrollSettingPanel : public BasePopup<BankrollSettingPanel> {
   MoneyRunAnimation* _startBankrollText = nullptr;
   MoneyRunAnimation* _chipFromFreeText = nullptr;
   Object* _currentFigures = nullptr;  // all but the money
+  Object* _hint = nullptr;            // in their place
   Object* _oneButtonPanel = nullptr;  // at the start of a game
-  Object* _twoButtonPanel = nullptr;  // at any other time
+  Object* _twoButtonPanel = nullptr;  // at any other time, with the switch that asks at every start
   Toggle* _askWhenGameStartToggle = nullptr;
   Object* _helpPanel = nullptr;
 
   int _currentOption = NoBankroll;
-  int _countClickNoBankroll = 0;
+  Decimal _fixedAmount;
   int _countClickOption = 0;  // changes since the panel was opened
+  bool _didWarn = false;      // of playing without a bankroll
   bool _isShowFirstTime = false;
 };

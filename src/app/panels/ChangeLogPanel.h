@@ -6,21 +6,17 @@
 
 #include "app/panels/BasePopup.h"
 
-class Label;
-class ScrollView;
+class LongText;
 
 class ChangeLogPanel : public BasePopup<ChangeLogPanel> {
  public:
   void Layout();
   void Show();
-  // Shows the notes of these versions instead.
+  // Shows these notes, one for each version, in place of the news.
   void Show(const std::vector<std::string>& versions, const std::vector<std::string>& notes);
   void OnClickOK();
   void OnClickCheckoutNewGame();
 
  private:
-  void SetText(const std::string& text);
-
-  ScrollView* _list = nullptr;
-  Label* _text = nullptr;
+  LongText* _text = nullptr;
 };

@@ -6,7 +6,7 @@
 #include "app/panels/BasePopup.h"
 
 class Label;
-class ScrollView;
+class LongText;
 
 class GameRuleIsolate : public BasePopup<GameRuleIsolate> {
  public:
@@ -19,7 +19,6 @@ class GameRuleIsolate : public BasePopup<GameRuleIsolate> {
   void OnClickOK();
 
  private:
-  Label* _ruleTitle = nullptr;
-  Label* _ruleContentText = nullptr;
-  ScrollView* _scrollViewBar = nullptr;
+  Label* _title = nullptr;
+  LongText* _ruleContentText = nullptr;
 };

@@ -1,38 +1,32 @@
-// The round buttons at the top right of a table. The settings come last; before them the slot machine, once there is
-// one, and what else the table offers.
-//
-//   TopBarController::Make(scene, [=] { settings->Show(); }, {{"icons/rules", ShowRules}});
+// The round buttons at the top right of a table, from the edge towards the middle. The slot machine comes last, as soon
+// as there is one, with a mark while it has tickets.
 #pragma once
 
 #include <functional>
 #include <string>
-#include <vector>
 
 #include "engine/scene/Object.h"
+
+class Button;
 
 class TopBarController : public Component {
  public:
   using Call = std::function<void()>;
-  struct Entry {
-    std::string icon;
-    Call clicked;
-  };
 
-  // A table without settings gives none for `showSettings`.
-  static TopBarController* Make(Object* parent, Call showSettings, const std::vector<Entry>& further = {});
+  static TopBarController* Make(Object* parent);
+  // `icon` as in the art's folder "icons".
+  Button* AddIcon(const std::string& icon, Call clicked);
 
   // The slot machine, filled in by what stands above. Without it there's no button.
   static inline Call openSlotMachine;
   static inline std::function<int()> getTicketCount = [] { return 0; };
 
-  void OnClickSlotMachine();
-  void OnClickSettingPanel();
+  void OnClickSlotMachine() { openSlotMachine(); }
   void Start() override;
-  void Update() override;
 
  private:
   Task ShowSlotMachineNotice();
 
-  Call _showSettings;
-  Object* _slotMachineNotice = nullptr;  // says that there are tickets
+  int _icons = 0;
+  Object* _slotMachineNotice = nullptr;
 };

@@ -26,6 +26,12 @@ struct Services {
     answer(false, "Product null");
   };
 
+  // What players do in the shell, told to the analytics.
+  std::function<void()> logChatRequest = [] {};
+  std::function<void()> logShowRatePanel = [] {};
+  std::function<void()> logClickRatePanel = [] {};
+  std::function<void()> logClickRefuseRatePanel = [] {};
+
   static Services& Current() {
     static Services services;
     return services;

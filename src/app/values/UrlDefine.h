@@ -7,5 +7,10 @@ inline constexpr const char* ANDROID_APP_LINK = "https://example.com/store/casin
 inline constexpr const char* MESSAGE_REQUEST = "https://example.com/chat";
 inline constexpr const char* APP_PAGE = "https://example.com/store/developer";
 inline constexpr const char* ISOLATE_SPANISH21 = "https://example.com/store/spanish21";
+// Followed by the identifier of the application.
+inline constexpr const char* APP_DETAILS = "https://example.com/store/apps/details?id=";
+inline constexpr const char* SUPPORT_MAIL = "mailto:support@example.com?subject=Question%20about%20the%20casino";
+// A public name server, which answers as long as there is a network.
+inline constexpr const char* PROBE_ADDRESS = "192.0.2.53";
 
 }  // namespace UrlDefine

@@ -13,7 +13,7 @@ using Saver = MyPlayerDataSaver;
 static constexpr float kStep = 208;
 
 // The id of a picture is also the key of its address on the device.
-static std::string PhotoID(int64_t index) {
+static std::string KeyOf(int64_t index) {
   return std::string(PlayerPrefKey::UserPhotoVersion) + "-" + std::to_string(index);
 }
 
@@ -80,7 +80,7 @@ Task UserAvatarScrollviewController::InitData() {
   // Without the cloud's answer the list that is here serves.
   if (local != 0 && (!remote || remote == local)) {
     const int64_t count = Saver::GetLong(PlayerPrefKey::UserPhotoConfigCount, 0);
-    for (int64_t i = 0; i < count; ++i) _photoUrlMapper[PhotoID(i)] = Saver::GetString(PhotoID(i), "");
+    for (int64_t i = 0; i < count; ++i) _photoUrlMapper[KeyOf(i)] = Saver::GetString(KeyOf(i), "");
     co_return;
   }
   const int64_t request = ServerDataManager::RequestGetData({User, Config, UserPhoto, Mapper});
@@ -95,8 +95,9 @@ Task UserAvatarScrollviewController::InitData() {
 void UserAvatarScrollviewController::SaveDownloadedConfig() const {
   const auto count = static_cast<int64_t>(_photoUrlMapper.size());
   for (int64_t i = 0; i < count; ++i) {
-    const auto photo = _photoUrlMapper.find(PhotoID(i));
-    Saver::SetString(PhotoID(i), photo == _photoUrlMapper.end() ? "" : photo->second);
+    const auto photo = _photoUrlMapper.find(KeyOf(i));
+    if (photo == _photoUrlMapper.end()) return;  // these ids can't be kept
+    Saver::SetString(photo->first, photo->second);
   }
   Saver::SetLong(PlayerPrefKey::UserPhotoConfigCount, count);
   Saver::SetLong(PlayerPrefKey::UserPhotoVersion, _currentVersion);

@@ -1,0 +1,27 @@
+#include "app/net/Links.h"
+
+#include "app/start/Services.h"
+#include "app/values/UrlDefine.h"
+#include "engine/device/Clients.h"
+
+static Device& Phone() {
+  return *Clients::Current().device;
+}
+
+void Utility::MessageRequest() {
+  Phone().OpenLink(UrlDefine::MESSAGE_REQUEST);
+  Services::Current().logChatRequest();
+}
+
+void Utility::MailTo() {
+  Phone().OpenLink(UrlDefine::SUPPORT_MAIL);
+}
+
+void Utility::Rate() {
+  Phone().OpenLink(UrlDefine::ANDROID_APP_LINK);
+}
+
+void Utility::RequestRate() {
+  const bool isOneGame = Edition::IsIsolate && GetCurrentGameType() != GameType::ALL_IN_ONE;
+  Phone().OpenLink(isOneGame ? UrlDefine::APP_DETAILS + Phone().ApplicationID() : UrlDefine::APP_PAGE);
+}

@@ -1,0 +1,257 @@
+#include "app/panels/BankrollSettingPanel.h"
+
+#include "app/panels/DialogManager.h"
+#include "app/panels/OnClickDisablePanel.h"
+#include "app/player/UserController.h"
+#include "app/start/RunningTable.h"
+#include "app/texts/LongText.h"
+#include "app/values/GameSetting.h"
+#include "app/values/MessengerDefine.h"
+#include "app/values/MoneyText.h"
+#include "app/values/MyPlayerDataSaver.h"
+#include "app/values/PlayerPrefKey.h"
+#include "engine/view/Build.h"
+
+namespace {
+constexpr Vec2 kPanel{1600, 980};
+constexpr float kTop = 366;  // of the figures and the options
+constexpr Vec2 kFigure{460, 148}, kRow{1020, 96}, kButton{380, 108};
+constexpr float kFigureStep = 162, kRowStep = 108, kFigureX = -530, kRowX = 250;
+constexpr float kMessageTime = 5;
+
+UserController& User() {
+  return UserController::GetInstance();
+}
+
+// Whole chips, and no more than there are.
+Decimal LimitToMoney(const Decimal& amount) {
+  return std::clamp(amount.Round(), Decimal(0), std::max(Decimal(0), User().Money().Truncate()));
+}
+}  // namespace
+
+// ---- when a game starts
+
+void BankrollSettingPanel::CheckAndShow() {
+  if (Utility::IsBaccaratIsolate()) return;
+  BankrollSettingPanel* panel = GetInstance();
+  panel->ReadOption();
+  User().EnableBankroll(panel->_currentOption != NoBankroll);
+  OnFinishSetting(panel->GetUserChoosedBankroll());
+
+  const Decimal& money = User().Money();
+  const bool willAsk = MyPlayerDataSaver::GetBool(PlayerPrefKey::AskBankrollGameStartOption, true);
+  const Decimal fixed =
+      MyPlayerDataSaver::GetDecimal(PlayerPrefKey::BankrollUserFixedAmount, GameSetting::DEFAULT_MONEY);
+  const bool isCovered = panel->_currentOption != Fixed || fixed <= money;
+  if ((money != GameSetting::DEFAULT_MONEY && willAsk) || !isCovered) panel->Show(false, true);
+}
+
+void BankrollSettingPanel::ReadOption() {
+  const int option = MyPlayerDataSaver::GetInt(PlayerPrefKey::BankrollUserOption, GameSetting::DEFAULT_BANKROLL_OPTION);
+  _currentOption = option >= 0 && option < Options ? option : GameSetting::DEFAULT_BANKROLL_OPTION;
+  _fixedAmount =
+      LimitToMoney(MyPlayerDataSaver::GetDecimal(PlayerPrefKey::BankrollUserFixedAmount, GameSetting::DEFAULT_MONEY));
+}
+
+Decimal BankrollSettingPanel::GetUserChoosedBankroll() const {
+  if (_currentOption == Fixed) return LimitToMoney(_fixedAmount);
+  const int quarters = _currentOption == NoBankroll ? 4 : _currentOption;
+  return (quarters * User().Money() / 4).Round();
+}
+
+// ---- the choice
+
+void BankrollSettingPanel::Show(bool showCurrentBankroll, bool isShowFirstTime) {
+  Owner()->SetActive(false);  // one that is just fading out ends first
+  _isShowFirstTime = isShowFirstTime;
+  Utility::AnimShow(Owner());
+  _countClickOption = 0;
+  _currentFigures->SetActive(showCurrentBankroll);
+  _hint->SetActive(!showCurrentBankroll);
+}
+
+void BankrollSettingPanel::OnEnable() {
+  _didWarn = false;
+  _askWhenGameStartToggle->SetSilently(MyPlayerDataSaver::GetBool(PlayerPrefKey::AskBankrollGameStartOption, true));
+  LoadData();
+  _oneButtonPanel->SetActive(_isShowFirstTime);
+  _twoButtonPanel->SetActive(!_isShowFirstTime);
+  _helpPanel->SetActive(false);
+}
+
+void BankrollSettingPanel::LoadData() {
+  ReadOption();
+  SetFixedAmount(_fixedAmount);
+  if (_currentOption == Fixed) MyPlayerDataSaver::SetDecimal(PlayerPrefKey::BankrollUserFixedAmount, _fixedAmount);
+  UpdateOptionItem(_currentOption);
+  _currentChipText->UpdateMoneyValue(User().Money());
+  for (const int option : {Quarter, Half, ThreeQuarters}) {
+    _options[static_cast<size_t>(option)].amount->UpdateMoneyValue(option * User().Money() / 4);
+  }
+  _startBankrollText->UpdateMoneyValue(User().StartBankroll());
+  _currentBankrollText->UpdateMoneyValue(User().BankRoll());
+  _chipFromFreeText->UpdateMoneyValue(User().ChipFromFreeBankroll());
+}
+
+void BankrollSettingPanel::UpdateOptionItem(int option) {
+  _currentOption = option;
+  for (int i = 0; i < Options; ++i) {
+    const Row& row = _options[static_cast<size_t>(i)];
+    row.object->SetAlpha(i == option ? 1 : 0.5f);
+    row.check->SetSilently(i == option);
+  }
+  User().EnableBankroll(option != NoBankroll);
+  MyPlayerDataSaver::SetInt(PlayerPrefKey::BankrollUserOption, option);
+}
+
+void BankrollSettingPanel::OnClickOptionItem(int option) {
+  ++_countClickOption;
+  SoundManager::PlayButtonTapSound();
+  UpdateOptionItem(option);
+  if (option != NoBankroll || std::exchange(_didWarn, true)) return;
+  DialogManager::Show("Playing without bankroll is not recommended\n We hope you know what you're doing!",
+                      kMessageTime);
+}
+
+// The field and the short form beside it. Without an amount both are empty.
+void BankrollSettingPanel::SetFixedAmount(const Decimal& amount) {
+  _fixedAmount = LimitToMoney(amount);
+  const bool isAmount = _fixedAmount > 0;
+  _inputFixedNumber->SetSilently(isAmount ? _fixedAmount.ToText() : "");
+  _fixedBankrollText->SetText(isAmount ? Utility::ConvertToKM(_fixedAmount) : "");
+}
+
+void BankrollSettingPanel::OnInputBankrollValueChange() {
+  ++_countClickOption;
+  SetFixedAmount(Utility::ParseDecimal(_inputFixedNumber->Text()));
+  UpdateOptionItem(Fixed);
+}
+
+void BankrollSettingPanel::OnEndInputBankroll() {
+  ++_countClickOption;
+  MyPlayerDataSaver::SetDecimal(PlayerPrefKey::BankrollUserFixedAmount, _fixedAmount);
+}
+
+void BankrollSettingPanel::OnClickGetMoreChip() {
+  SoundManager::PlayButtonTapSound();
+  ++_countClickOption;
+  const std::string money = Utility::ConvertToKM(User().GetWatchAdsMoney());
+  const auto watch = [this] {
+    Events::Send(MessengerDefine::WatchAdsReceiveMoney);
+    LoadData();
+  };
+  DialogManager::Show("Watch a 5 seconds ads to receive " + money + " chip ?", kMessageTime, watch, true);
+}
+
+void BankrollSettingPanel::OnClickHelp() {
+  SoundManager::PlayButtonTapSound();
+  Utility::AnimShow(_helpPanel);
+}
+
+// ---- the end
+
+void BankrollSettingPanel::OnClickOK() {
+  SoundManager::PlayButtonTapSound();
+  const auto close = [this] { Utility::AnimHide(Owner()); };
+  if (User().BankRoll() != 0) return close();
+  DialogManager::Show("You can change your option every time at setting panel", 0, close);
+}
+
+void BankrollSettingPanel::OnDisable() {
+  MyPlayerDataSaver::SetInt(PlayerPrefKey::BankrollUserOption, _currentOption);
+  MyPlayerDataSaver::Save();
+  if (_isShowFirstTime || _countClickOption > 0) OnFinishSetting(GetUserChoosedBankroll());
+}
+
+void BankrollSettingPanel::OnFinishSetting(const Decimal& bankroll) {
+  const Decimal before = User().BankRoll();
+  User().SetBankRoll(bankroll);
+  RunningTable::ReceiveOutsideMoney(bankroll - before);  // no win or loss of a running round
+  Events::Send(MessengerDefine::OnChangeBankroll);
+}
+
+// ---- the widgets
+
+void BankrollSettingPanel::Layout() {
+  Build::Mask(Owner());
+  Object* panel = Build::Panel(Owner(), "BANKROLL", kPanel);
+  Build::IconButton(
+      panel, "icons/help", {kPanel.x / 2 - 68, kPanel.y / 2 - 62}, [this] { OnClickHelp(); }, 76);
+  LayoutFigures(panel);
+  LayoutOptions(panel);
+  LayoutButtons(panel);
+  LayoutHelp();
+}
+
+static MoneyRunAnimation* AddFigure(Object* parent, const std::string& caption, int line) {
+  const float y = kTop - kFigure.y / 2 - kFigureStep * static_cast<float>(line);
+  Object* plate = Build::Plate(parent, {kFigureX, y}, kFigure, "ui/row")->Owner();
+  Build::Text(plate, caption, {0, 38}, 30, kGold);
+  Label* figure = Build::Text(plate, "", {0, -24}, 48);
+  figure->SetHeavy(true);
+  figure->SetShrinks(true);
+  figure->Owner()->SetSize({kFigure.x - 40, 60});
+  return figure->Owner()->Add<MoneyRunAnimation>(figure);
+}
+
+void BankrollSettingPanel::LayoutFigures(Object* panel) {
+  _currentChipText = AddFigure(panel, "Your money", 0);
+  _currentFigures = Build::Group(panel);
+  _currentBankrollText = AddFigure(_currentFigures, "Bankroll now", 1);
+  _startBankrollText = AddFigure(_currentFigures, "Bankroll at the start", 2);
+  _chipFromFreeText = AddFigure(_currentFigures, "Free chips received", 3);
+  _hint = Build::Text(panel, "How much of it do you want to bring to the table? The rest stays safe.",
+                      {kFigureX, kTop - kFigureStep - 120}, 34, kCream, Align::Center, kFigure.x - 20)
+              ->Owner();
+}
+
+void BankrollSettingPanel::LayoutOptions(Object* panel) {
+  constexpr float kRight = kRow.x / 2 - 36;
+  const char* const names[] = {"A fixed amount", "A quarter", "Half of it", "Three quarters",
+                               "No bankroll: all I have"};
+  for (int option = 0; option < Options; ++option) {
+    const float y = kTop - kRow.y / 2 - kRowStep * static_cast<float>(option);
+    const auto click = [this, option] { OnClickOptionItem(option); };
+    Row& row = _options[static_cast<size_t>(option)];
+    row.object = Build::Plate(panel, {kRowX, y}, kRow, "ui/row")->Owner();
+    Build::MakeButton(row.object, click);
+    row.check = Build::Check(row.object, {60 - kRow.x / 2, 0}, false, [click](bool) { click(); });
+    Build::Text(row.object, names[option], {116 - kRow.x / 2, 0}, 36, kCream, Align::Left);
+    Label* amount = Build::Text(row.object, "", {kRight, 0}, 40, kGold, Align::Right);
+    amount->SetHeavy(true);
+    if (option == Fixed) {
+      _fixedBankrollText = amount;
+      _inputFixedNumber = Build::Field(row.object, "Amount", {110, 0}, {340, 76}, TextInput::Kind::WholeNumber);
+      _inputFixedNumber->OnChange([this](const std::string&) { OnInputBankrollValueChange(); });
+      _inputFixedNumber->OnEnd([this](const std::string&) { OnEndInputBankroll(); });
+    } else if (option != NoBankroll) {
+      row.amount = amount->Owner()->Add<MoneyRunAnimation>(amount);
+    }
+  }
+}
+
+void BankrollSettingPanel::LayoutButtons(Object* panel) {
+  const float y = 96 - kPanel.y / 2;
+  const auto ok = [this] { OnClickOK(); };
+  _oneButtonPanel = Build::Group(panel, {0, y});
+  Build::Push(_oneButtonPanel, "OK", {}, kButton, ok);
+  _twoButtonPanel = Build::Group(panel, {0, y});
+  Build::Push(
+      _twoButtonPanel, "FREE CHIPS", {-210, 0}, kButton, [this] { OnClickGetMoreChip(); }, "gold");
+  Build::Push(_twoButtonPanel, "OK", {210, 0}, kButton, ok);
+
+  const float ask = kTop - kRow.y / 2 - kRowStep * 5 - y;
+  Object* row = Build::Row(_twoButtonPanel, "Ask me whenever a game starts", {kRowX, ask}, kRow);
+  _askWhenGameStartToggle = Build::Switch(row, {kRow.x / 2 - 92, 0}, true, [](bool willAsk) {
+    SoundManager::PlayButtonTapSound();
+    MyPlayerDataSaver::SetBool(PlayerPrefKey::AskBankrollGameStartOption, willAsk);
+  });
+}
+
+void BankrollSettingPanel::LayoutHelp() {
+  _helpPanel = Build::Group(Owner(), {}, "help");
+  auto* close = _helpPanel->Add<OnClickDisablePanel>();
+  Build::Mask(_helpPanel, [close] { close->OnClick(); });
+  Object* panel = Build::Panel(_helpPanel, "ABOUT THE BANKROLL", {1200, 860}, [close] { close->OnClick(); });
+  LongText::Make(panel, {0, -38}, {1120, 700})->SetText(LongText::Read("bankroll"));
+}
