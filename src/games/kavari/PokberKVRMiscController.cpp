@@ -26,12 +26,3 @@ std::string PokberKVRMiscController::BonusText(PokerKVRBonusBetWinType winType, 
   }
   return "";
 }
-
-void PokberKVRMiscController::ShowWinBonusBet(PokerKVRBonusBetWinType winType, const std::vector<int>& listCard) {
-  if (winType != PokerKVRBonusBetWinType::Loss) ShowTextWin(BonusText(winType, listCard));
-}
-
-void PokberKVRMiscController::ShowNoWinSideBet(KavariBettingPhase spot, bool isActive) {
-  static constexpr std::array kTexts = {"", "No Bonus Win", "No C5 Win", "No Six Card Win"};  // by spot
-  ShowNoWinObject(kTexts[static_cast<size_t>(spot)], isActive);
-}

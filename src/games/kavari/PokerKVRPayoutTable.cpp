@@ -5,7 +5,7 @@
 std::vector<PayoutGroup::Row> PokerKVRPayoutTable::BonusRows() {
   using enum PokerKVRBonusBetWinType;
   static constexpr std::pair<const char*, PokerKVRBonusBetWinType> kHands[] = {
-      {"A-A, dealer too", PlayerAA_DealerAA},
+      {"Both have A-A", PlayerAA_DealerAA},
       {"A-A", AA},
       {"A-K suited", AkSuited},
       {"A-Q, A-J suited", AqAjSuited},

@@ -149,18 +149,22 @@ void BaseJackpotPanelController::OnClickDismissInfo() {
 }
 
 void BaseJackpotPanelController::LayoutInfo(Object* root) {
+  constexpr float kAbove = 290, kBelow = 50, kRow = 90;
+  const std::span<const Win> wins = Wins();
+  const auto count = std::ranges::find(wins, 0, [](const Win& win) { return win.amount + win.part; }) - wins.begin();
+  const float height = kAbove + kBelow + kRow * static_cast<float>(count);
+
   const auto close = [this] { OnClickDismissInfo(); };
   Build::Mask(root, close);
-  Object* panel = Build::Panel(root, "JACKPOT", {1100, 860}, close);
+  Object* panel = Build::Panel(root, "JACKPOT", {1100, height}, close);
   const std::string stake = "A bet of " + std::to_string(JackpotController::JackPotBetPrice) + " goes with each round.";
-  Build::Text(panel, _ruleText.empty() ? stake : _ruleText + "\n" + stake, {0, 258}, 32, kCream, Align::Center, 960);
-
-  float y = 148;
-  for (const Win& win : Wins()) {
-    if (!*win.hand) break;
-    Object* row = Build::Row(panel, win.hand, {0, y}, {980, 80});
+  Build::Text(panel, _ruleText.empty() ? stake : _ruleText + "\n" + stake, {0, height / 2 - 196}, 32, kCream,
+              Align::Center, 960);
+  float y = height / 2 - kAbove - kRow / 2;
+  for (const Win& win : wins.first(static_cast<size_t>(count))) {
+    Object* row = Build::Row(panel, win.hand, {0, y}, {980, kRow - 10});
     const std::string pay = win.part ? std::to_string(100 / win.part) + "% of the pool" : std::to_string(win.amount);
     Build::Text(row, pay, {454, 0}, 36, kGold, Align::Right)->SetHeavy(true);
-    y -= 90;
+    y -= kRow;
   }
 }

@@ -70,17 +70,6 @@ GameResultPanel* GameResultPanel::Make(Object* parent, Vec2 place) {
 void GameResultPanel::OnAdd() {
   Owner()->SetLayer(Layer::InGameUI);
   _rays = Build::Picture(Owner(), "table/ray", {}, {900, 900})->Owner();
-  _win = MakeBanner("win", "YOU WIN", kWinWidth);
-  _lose = MakeBanner("lose", "YOU LOSE", 480);
-  _draw = MakeBanner("push", "PUSH", 480);
-  _winCaption = _win->Child(0)->Get<Label>();
-  _loseObjectText = _lose->Child(0)->Get<Label>();
-
-  _winText = Build::Text(Owner(), "", kAmount, 54, kGold);
-  _winText->SetHeavy(true);
-  _winText->SetShrinks(true);
-  _winText->Owner()->SetSize({250, 70});
-
   Particles::Style confetti;
   confetti.picture = "table/confetti";
   confetti.life = 1.7f;
@@ -91,6 +80,17 @@ void GameResultPanel::OnAdd() {
   confetti.spin = 400;
   confetti.colors = {kGold, kCream, Color::Hex(0xd33f49), Color::Hex(0x2f6db5), Color::Hex(0x2fbf71)};
   _winParticle = Build::Group(Owner(), {}, "confetti")->Add<Particles>(confetti);
+
+  _win = MakeBanner("win", "YOU WIN", kWinWidth);
+  _lose = MakeBanner("lose", "YOU LOSE", 480);
+  _draw = MakeBanner("push", "PUSH", 480);
+  _winCaption = _win->Child(0)->Get<Label>();
+  _loseObjectText = _lose->Child(0)->Get<Label>();
+
+  _winText = Build::Text(Owner(), "", kAmount, 54, kGold);
+  _winText->SetHeavy(true);
+  _winText->SetShrinks(true);
+  _winText->Owner()->SetSize({250, 70});
   HideAllImmediately();
 }
 
@@ -127,12 +127,12 @@ void GameResultPanel::ShowWinBanner(const Decimal& winMoney, float timeDelayFade
 
   // The light goes before anyone wants to read the cards behind it.
   _rays->SetActive(true);
-  _rays->SetAlpha(0.8f);
+  _rays->SetAlpha(0.5f);
   _rays->SetRotation({});
   _rays->SetScale(kSmall);
   Tween::Scale(_rays, 1, _speed * 0.6f);
   Tween::Turn(_rays, {0, 0, -60}, _speed * 2, Ease::Linear);
-  Tween::Fade(_rays, 0, _speed).Delay(_speed * 0.6f);
+  Tween::Fade(_rays, 0, _speed).Delay(_speed * 0.3f);
   _winParticle->Owner()->SetActive(true);
   _winParticle->Emit(kConfetti);
 }

@@ -10,10 +10,9 @@ PayoutGroup::PayoutGroup(PayoutPanelController* panel, std::string heading, std:
 
 void PayoutGroup::Build(Object* parent, float width) {
   _object = Build::Group(parent, {}, _title);
-  _object->SetPivot({0.5f, 1});
   _heading = Build::Heading(_object, _title, {}, 28);
   _heading->SetShrinks(true);
-  _heading->Owner()->SetSize({width, 44});
+  _heading->Owner()->SetSize({width - 24, 42});
   for (const Row& row : _rows) _items.push_back(PayoutTableItem::Make(_object, row.rank, row.payout, width));
   _object->Add<Arrangement>(Arrangement::Kind::Column)->Arrange();
 }

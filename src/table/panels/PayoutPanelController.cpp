@@ -4,11 +4,11 @@
 #include "engine/scene/Tween.h"
 
 namespace {
-constexpr Vec2 kSize{400, 520};
-constexpr Vec2 kTop{-736, 410};      // the middle of its upper edge
-constexpr float kKnob = 60;          // the close button, half of which hangs below
-constexpr Vec2 kAroundList{24, 44};  // the room that the list leaves, most of it for the knob
-constexpr float kGroupGap = 16;
+constexpr Vec2 kSize{400, 490};
+constexpr Vec2 kTop{-736, 410};             // the middle of its upper edge
+constexpr float kKnob = 60;                 // the close button, half of which hangs below
+constexpr Vec2 kAroundList{24, 44};         // the room that the list leaves, most of it for the knob
+constexpr float kGroupGap = 12, kBar = 16;  // the list's mark stands beside the rows
 constexpr float _yOpen = -kSize.y / 2, _yClose = kSize.y / 2 + kKnob;
 constexpr float _timeMove = 0.25f;            // seconds
 constexpr float kScroll = 0.5f, kNear = 100;  // seconds times the speed; a nearer row is reached at once
@@ -23,7 +23,7 @@ void PayoutPanelController::OnAdd() {
   _payOutTable = Build::Plate(window, {0, _yOpen}, kSize)->Owner();
   const Vec2 listSize = kSize - kAroundList;
   _list = Build::List(_payOutTable, {0, kAroundList.y / 2 - 12}, listSize);
-  for (PayoutGroup* group : _groups) group->Build(_list->content, listSize.x);
+  for (PayoutGroup* group : _groups) group->Build(_list->content, listSize.x - kBar);
   _list->content->Add<Arrangement>(Arrangement::Kind::Column, kGroupGap)->Arrange();
   _closeButton = Build::IconButton(
                      _payOutTable, "icons/up", {0, -kSize.y / 2}, [this] { OnClickClose(); }, kKnob)

@@ -5,7 +5,7 @@
 
 class PayoutTableItem : public Component {
  public:
-  static constexpr float kHeight = 48;
+  static constexpr float kHeight = 44;
   static PayoutTableItem* Make(Object* parent, const std::string& rank, const std::string& payout, float width);
 
   // "5 to 1"
