@@ -25,7 +25,7 @@ RulePanelWithTabToggleGroupItem* RulePanelWithTabToggleGroupItem::Make(Object* p
         {RulePanelWithTabItem::Make(tabs->content, section.caption, {0, y}, kTab, clicked), 0});
     y -= kTab.y + kGap;
   }
-  tabs->content->SetSize({kTab.x, kTab.y / 2 - y - kTab.y - kGap + kTab.y});
+  tabs->content->SetSize({kTab.x, -y - kTab.y / 2 - kGap});
   group->_scrollBar = Build::List(object, {(kTab.x + kGap * 2) / 2, 0}, {size.x - kTab.x - kGap * 2, size.y});
   group->LayoutText(sections);
   return group;

@@ -157,7 +157,7 @@ void SoundManager::SetSoundPlaying(bool on) {
 
 void SoundManager::SetBackgroundSoundPlaying(bool on) {
   _isBackgroundSoundPlaying = on;
-  Device().SetMusicVolume(on ? kMusicVolume : 0);
+  Device().SetMusicVolume(on && !_isNewVer ? kMusicVolume : MusicVolume());
   UpdateAudioSetting();
 }
 

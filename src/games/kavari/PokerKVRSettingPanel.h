@@ -9,9 +9,6 @@ class PokerKVRSettingPanel : public BaseSettingPokerPanel {
 
   bool EnableBonusBet() const { return _enableBonusBet; }
   bool EnableC5Bet() const { return _enableC5Bet; }
-  SixCardBonusPayoutPanel* GetSixCardPayOutPanel() override { return _payOutTable; }
-
-  SixCardBonusPayoutPanel* _payOutTable = nullptr;  // wired by the table's layout
 
  private:
   bool _enableBonusBet = true, _enableC5Bet = true;

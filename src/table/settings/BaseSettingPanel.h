@@ -86,6 +86,9 @@ class BaseSettingPanel : public Component {
   virtual bool IsDifferentVariant() const { return StoredVariant() != _gameVariant; }
   // One that doesn't exist counts as the first.
   int StoredVariant() const;
+  // What the list of variants shows, and which of its sets is this game's.
+  virtual std::vector<TextPanelWithToggleTabItem::Set> VariantSets() const { return {{"", _listVariant}}; }
+  virtual int VariantSet() const { return TextPanelWithToggleTabItem::kSingleSet; }
   // Shows all values as they are now.
   void Refresh();
 

@@ -1,11 +1,10 @@
 // The settings of the poker tables: hints, the six-card bonus and the three-card side bet, each with its pay tables.
 #pragma once
 
+#include <map>
+
 #include "table/rules/PokerPayTables.h"
 #include "table/settings/BaseSettingPanel.h"
-
-class SixCardBonusPayoutPanel;
-class ThreeCardBonusPayoutTable;
 
 class BaseSettingPokerPanel : public BaseSettingPanel, public PokerPayTables {
  public:
@@ -15,9 +14,10 @@ class BaseSettingPokerPanel : public BaseSettingPanel, public PokerPayTables {
   bool EnableSixCardBet() const { return _isSixCard; }
   bool EnableThreeCardBet() const { return _isThreeCard; }
 
-  // The panels of the table that show the chosen pay tables; a table may have none.
-  virtual SixCardBonusPayoutPanel* GetSixCardPayOutPanel() { return nullptr; }
-  virtual ThreeCardBonusPayoutTable* GetThreeCardPayOutPanel() { return nullptr; }
+  // Hear of the pay tables in force, by hand category: at the start and after every choice. Wired by the layout to the
+  // panel that shows them.
+  using Pays = std::map<int, int>;
+  std::function<void(const Pays&)> onSixCardPays, onThreeCardPays;
 
   static std::string GetHintKey();
   static std::string GetSixCardBetKey();

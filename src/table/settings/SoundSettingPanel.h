@@ -5,6 +5,8 @@
 #include <functional>
 #include <vector>
 
+#include "app/sound/SoundManager.h"
+#include "app/values/PlayerPrefKey.h"
 #include "engine/view/Widgets.h"
 #include "table/settings/BackgroundSoundChooserItem.h"
 #include "table/settings/SettingPanelToggleItem.h"
@@ -13,6 +15,7 @@ class SoundSettingPanel : public Component {
  public:
   static constexpr Vec2 kSize{1220, 660};
   static SoundSettingPanel* Make(Object* parent);
+  void OnAdd() override;
 
   // Reads what is stored and brings it into force.
   void Init();
@@ -34,8 +37,11 @@ class SoundSettingPanel : public Component {
   void OnClickBackgroundSoundItemToggle(int track);
   void OnClickPlayPauseBGM(BackgroundSoundChooserItem* bgmItem);
   void StartMusic();
+  bool Plays(int track) const;
 
-  Volume _sfx, _bgMusic;
+  Volume _sfx{PlayerPrefKey::SFXVolume, [](float share) { SoundManager::GetInstance()->UpdateSFXVolume(share); }};
+  Volume _bgMusic{PlayerPrefKey::BGMusicVolume,
+                  [](float share) { SoundManager::GetInstance()->UpdateBgMusicVolume(share); }};
   std::vector<SettingPanelToggleItem*> _listBackgroundItemToggle;
   std::vector<BackgroundSoundChooserItem*> _listBackgroundItemChooser;
   std::vector<int> _listCurrentBGM, _listStartBGM;

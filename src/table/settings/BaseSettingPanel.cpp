@@ -1,0 +1,226 @@
+#include "table/settings/BaseSettingPanel.h"
+
+#include "app/panels/DialogManager.h"
+#include "app/show/Animation.h"
+#include "app/sound/SoundManager.h"
+#include "app/start/RunningTable.h"
+#include "app/values/GameSetting.h"
+#include "app/values/MyPlayerDataSaver.h"
+#include "app/values/PlayerPrefKey.h"
+#include "engine/view/Build.h"
+#include "table/settings/SettingPanel.h"
+#include "table/settings/SoundSettingPanel.h"
+
+static constexpr Vec2 kPanel{1300, 960}, kPage{1260, 736}, kRow{1220, 84};
+static constexpr float kGap = 12;
+
+// ---- what it offers
+
+void BaseSettingPanel::AddTab(std::string name, std::vector<Option> options,
+                              std::vector<PayTableCards::Choice> payTables) {
+  _tabs.push_back({std::move(name), std::move(options), std::move(payTables)});
+}
+
+BaseSettingPanel::Option BaseSettingPanel::ShowHandRank() {
+  return {"Show hand rank", GetShowHandKey(), &_isShowHandRank};
+}
+BaseSettingPanel::Option BaseSettingPanel::ShowCardAfterFold() {
+  return {"Show cards after fold", GetShowCardAfterFoldKeyHandKey(), &_isShowCardAfterFold};
+}
+BaseSettingPanel::Option BaseSettingPanel::Jackpot() {
+  return {"Jackpot bet", GetJackpotKey(), &_isJackPot};
+}
+BaseSettingPanel::Option BaseSettingPanel::AutoRebetOption() {
+  return {"Bet again by itself", GetAutoRebetKey(), &_autoRebet, false};
+}
+
+std::string BaseSettingPanel::GetShowHandKey() {
+  if (Utility::GetCurrentGameType() == GameType::ULTIMATE_TEXAS_HOLDEM) {
+    return PlayerPrefKey::UltimateTexasHoldemShowHandOption;
+  }
+  return PlayerPrefKey::ShowHandOption + Utility::GetGameName();
+}
+std::string BaseSettingPanel::GetShowCardAfterFoldKeyHandKey() {
+  return PlayerPrefKey::ShowCardAfterFoldOption + Utility::GetGameName();
+}
+std::string BaseSettingPanel::GetJackpotKey() {
+  return PlayerPrefKey::EnableJackPotOption + Utility::GetGameName();
+}
+std::string BaseSettingPanel::GetAutoRebetKey() {
+  return PlayerPrefKey::AutoStartGameOption + (Utility::IsAllInOneApp() ? "" : Utility::GetGameName());
+}
+
+// ---- how it looks
+
+void BaseSettingPanel::Layout(Object* root) {
+  Build::Mask(root, [this] { OnClickClose(); });
+  Object* panel = Build::Panel(root, "SETTINGS", kPanel, [this] { OnClickClose(); });
+  AddTab("SOUND", {});
+  std::vector<std::string> names;
+  for (Tab& tab : _tabs) {
+    names.push_back(tab.name);
+    tab.page = Build::List(panel, {0, -94}, kPage);
+    tab.page->content->Add<Arrangement>(Arrangement::Kind::Column, kGap);
+    LayoutTab(tab);
+  }
+  if (!_listVariant.empty()) LayoutVariants(_tabs.front().page->content);
+  SettingPanel::Make(_tabs.front().page->content, kRow);
+  _soundSettingPanel = SoundSettingPanel::Make(_tabs.back().page->content);
+  Build::Tabs(panel, names, {0, kPanel.y / 2 - 152}, kRow.x, [this](int tab) {
+    SoundManager::PlayButtonTapSound();
+    ShowTab(tab);
+  });
+  ShowTab(0);
+}
+
+void BaseSettingPanel::LayoutTab(Tab& tab) {
+  Object* list = tab.page->content;
+  for (const Option& option : tab.options) {
+    const size_t index = tab.toggles.size();
+    tab.toggles.push_back(SettingPanelToggleItem::Make(list, option.text, {}, kRow, [&tab, index, this] {
+      OnClickOption(tab.options[index], tab.toggles[index]->IsChoosen());
+    }));
+  }
+  for (const PayTableCards::Choice& choice : tab.payTables) {
+    tab.cards.push_back(PayTableCards::Make(list, choice, kRow.x));
+  }
+}
+
+void BaseSettingPanel::LayoutVariants(Object* list) {
+  Object* row = Build::Row(list, "Variant", {}, kRow);
+  row->SetAsFirstSibling();
+  Build::MakeButton(row, [this] { OnClickGameVariants(); });
+  _textGameVariant = Build::Text(row, "", {kRow.x / 2 - 84, 0}, 36, kGold, Align::Right);
+  Build::Picture(row, "icons/right", {kRow.x / 2 - 50, 0}, {40, 40})->SetColor(kGold);
+  const auto layout = [this](Object* object) {
+    _gameVariantSelectPanel = object->Add<TextPanelWithToggleTabItem>();
+    _gameVariantSelectPanel->Layout("VARIANTS", VariantSets(), [this] { OnClickOKChangeGameVariant(); });
+  };
+  Utility::CreateInstance(layout, false);
+}
+
+void BaseSettingPanel::ShowTab(int tab) {
+  for (size_t i = 0; i < _tabs.size(); ++i) {
+    _tabs[i].page->Owner()->SetActive(static_cast<int>(i) == tab);
+  }
+  ScrollToTop();
+}
+
+void BaseSettingPanel::ScrollTo(float value) {
+  for (const Tab& tab : _tabs) {
+    if (tab.page->Owner()->ActiveSelf()) tab.page->SetPlace(value);
+  }
+}
+
+void BaseSettingPanel::Refresh() {
+  for (const Tab& tab : _tabs) {
+    for (size_t i = 0; i < tab.options.size(); ++i) {
+      const Option& option = tab.options[i];
+      tab.toggles[i]->DoChoosen(*option.value);
+      tab.toggles[i]->Owner()->SetActive(!option.isOffered || option.isOffered());
+    }
+    for (PayTableCards* cards : tab.cards) cards->Refresh();
+  }
+}
+
+// ---- opened and closed
+
+void BaseSettingPanel::Reset() {
+  _instance = this;
+  Init();
+  _settingPanelObject->SetActive(false);
+}
+
+void BaseSettingPanel::Init() {
+  if (!_settingPanelObject) {
+    _settingPanelObject = Utility::CreateInstance([this](Object* root) { Layout(root); }, false);
+  }
+  for (const Tab& tab : _tabs) {
+    for (const Option& option : tab.options) *option.value = MyPlayerDataSaver::GetBool(option.key, option.byDefault);
+  }
+  InitVariant();
+  _soundSettingPanel->Init();
+  Refresh();
+}
+
+void BaseSettingPanel::Show() {
+  SoundManager::PlayButtonTapSound();
+  if (!_settingPanelObject) Init();
+  _settingPanelObject->SetAsLastSibling();
+  _isNoScaleOnShow ? Utility::AnimShowSimpleFade(_settingPanelObject) : Utility::AnimShow(_settingPanelObject);
+  Refresh();
+  _soundSettingPanel->Show();
+}
+
+void BaseSettingPanel::Dismiss() {
+  SoundManager::PlayButtonTapSound();
+  _soundSettingPanel->OnClose();
+  MyPlayerDataSaver::Save();
+  Utility::AnimHide(_settingPanelObject);
+}
+
+void BaseSettingPanel::OnClickOption(const Option& option, bool isOn) {
+  SoundManager::PlayButtonTapSound();
+  *option.value = isOn;
+  MyPlayerDataSaver::SetBool(option.key, isOn);
+  if (option.changed) option.changed();
+}
+
+// ---- variants
+
+std::string BaseSettingPanel::GetGameVariantKey() const {
+  return PlayerPrefKey::GameVariantOption + (IsVariantDifferentScene() ? "" : Utility::GetGameName());
+}
+
+int BaseSettingPanel::StoredVariant() const {
+  if (_listVariant.empty()) return -1;
+  const int stored = MyPlayerDataSaver::GetInt(GetGameVariantKey(), 0);
+  return stored >= 0 && stored < static_cast<int>(_listVariant.size()) ? stored : 0;
+}
+
+void BaseSettingPanel::InitVariant() {
+  if (_listVariant.empty()) return;
+  _gameVariant = IsVariantDifferentScene() ? GetCurrentSceneVariant() : StoredVariant();
+  _gameVariantSelectPanel->Init(_gameVariant, {}, VariantSet());
+  ExecuteChangeVariant();
+}
+
+void BaseSettingPanel::ExecuteChangeVariant() {
+  if (_textGameVariant) _textGameVariant->SetText(_listVariant[static_cast<size_t>(_gameVariant)].caption);
+  _didClickChangeVariant = _isChangeOtherGameVariantOption = false;
+  Refresh();
+}
+
+void BaseSettingPanel::OnClickGameVariants() {
+  SoundManager::PlayButtonTapSound();
+  _gameVariantSelectPanel->Init(StoredVariant(), {}, VariantSet());
+  _gameVariantSelectPanel->Show();
+}
+
+void BaseSettingPanel::SaveDataChangeVariant() {
+  MyPlayerDataSaver::SetInt(GetGameVariantKey(), _gameVariantSelectPanel->CurrentIndex());
+  MyPlayerDataSaver::Save();
+}
+
+void BaseSettingPanel::OnClickOKChangeGameVariant() {
+  SoundManager::PlayButtonTapSound();
+  _gameVariantSelectPanel->Dissmiss(false);
+  _didClickChangeVariant = true;
+  SaveDataChangeVariant();
+  if (!IsDifferentVariant()) return;
+  if (RunningTable::IsRoundRunning()) {
+    return DialogManager::Show("Your change will take effect on next hand", GameSetting::DEFAULT_TIME_AUTO_HIDE_DIALOG);
+  }
+  ChangeVariant();
+}
+
+void BaseSettingPanel::CheckChangeGameVariant() {
+  if (_isChangeOtherGameVariantOption || (_didClickChangeVariant && IsDifferentVariant())) ChangeVariant();
+}
+
+// What was confirmed counts, not the tab that is open in the list.
+void BaseSettingPanel::ChangeVariant() {
+  _gameVariant = StoredVariant();
+  ExecuteChangeVariant();
+  if (IsVariantDifferentScene()) ExecuteChangeSceneVariant(_gameVariant);
+}

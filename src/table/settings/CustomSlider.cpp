@@ -1,0 +1,56 @@
+#include "table/settings/CustomSlider.h"
+
+#include "app/sound/SoundManager.h"
+#include "app/values/AudioName.h"
+#include "app/values/MoneyText.h"
+#include "engine/view/Build.h"
+
+static constexpr int kPositions = 1000, kSteps = 20;
+static constexpr float kHeight = 112;
+
+CustomSlider* CustomSlider::Make(Object* parent, Vec2 place, float width) {
+  Object* object = Build::Plate(parent, place, {width, kHeight}, "ui/plate")->Owner();
+  object->name = "amount";
+  auto* self = object->Add<CustomSlider>();
+  const float side = width / 2;
+  Build::IconButton(object, "icons/minus", {60 - side, 0}, [self] { self->OnClickMinus(); });
+  Build::IconButton(object, "icons/plus", {side - 230, 0}, [self] { self->OnClickPlus(); });
+  self->_currentBetMoneyText = Build::Text(object, "", {side - 96, 0}, 44);
+  self->_currentBetMoneyText->SetHeavy(true);
+  self->_currentBetMoneyText->SetShrinks(true);
+  self->_currentBetMoneyText->Owner()->SetSize({160, kHeight});
+  self->_slider = Build::Slide(object, {-85, 0}, width - 430, 0, kPositions,
+                               [self](float position) { self->OnSliderValueChange(position); });
+  self->_slider->SetWhole(true);
+  object->SetActive(false);
+  return self;
+}
+
+void CustomSlider::Show() {
+  Owner()->SetActive(true);
+}
+
+void CustomSlider::InitThenShow(const Decimal& minValue, const Decimal& maxValue, const Decimal& defaultValue) {
+  _min = minValue;
+  _max = std::max(minValue, maxValue);
+  _stepValue = Utility::GetStepValue(_max, kSteps);
+  // A short range has a position for each of its amounts.
+  _slider->SetRange(0, std::clamp((_max - _min).ToFloat(), 1.0f, static_cast<float>(kPositions)));
+  SetValue(defaultValue == 0 ? (_min + _max) / 2 : defaultValue);
+  Show();
+}
+
+void CustomSlider::SetValue(const Decimal& value) {
+  _value = std::clamp(value.Truncate(), _min, _max);
+  _currentBetMoneyText->SetText(Utility::ConvertToKM(_value));
+  if (_max > _min) _slider->SetSilently(((_value - _min) / (_max - _min)).ToFloat() * _slider->Max());
+}
+
+void CustomSlider::Pick(const Decimal& value) {
+  SoundManager::GetInstance()->PlaySoundEffect(AudioName::KEYBOARD_TYPING2);
+  SetValue(value);
+}
+
+void CustomSlider::OnSliderValueChange(float position) {
+  Pick(_min + (_max - _min) * Decimal(static_cast<int>(position)) / Decimal(static_cast<int>(_slider->Max())));
+}

@@ -1,0 +1,28 @@
+// Picks an amount of money: a slider with a button for a step down and one up. The slider only holds a position; the
+// amount is exact, whole, and never leaves its range.
+#pragma once
+
+#include "engine/base/Decimal.h"
+#include "engine/view/Widgets.h"
+
+class CustomSlider : public Component {
+ public:
+  // Hidden until it's shown.
+  static CustomSlider* Make(Object* parent, Vec2 place, float width);
+
+  void Show();
+  // A default of 0 stands for the middle.
+  void InitThenShow(const Decimal& minValue, const Decimal& maxValue, const Decimal& defaultValue);
+  const Decimal& GetCurrentValue() const { return _value; }
+  void OnClickMinus() { Pick(_value - _stepValue); }
+  void OnClickPlus() { Pick(_value + _stepValue); }
+
+ private:
+  void OnSliderValueChange(float position);
+  void Pick(const Decimal& value);
+  void SetValue(const Decimal& value);
+
+  Label* _currentBetMoneyText = nullptr;
+  Slider* _slider = nullptr;
+  Decimal _value, _min, _max, _stepValue;
+};

@@ -1,0 +1,33 @@
+#include "table/settings/SettingPanel.h"
+
+#include "app/sound/SoundManager.h"
+#include "engine/view/Build.h"
+#include "table/settings/CardCustomPanel.h"
+
+SettingPanel* SettingPanel::Make(Object* parent, Vec2 size) {
+  Object* row = Build::Group(parent, {}, "shared settings");
+  row->SetSize(size);
+  auto* panel = row->Add<SettingPanel>();
+  const Vec2 half{(size.x - 12) / 2, size.y};
+  const float x = (size.x - half.x) / 2;
+  panel->_overallSoundItem =
+      SettingPanelToggleItem::Make(row, "All sound", {-x, 0}, half, [panel] { panel->OnOverallSoundToggleClick(); });
+  Object* cards = Build::Row(row, "Card back", {x, 0}, half);
+  Build::MakeButton(cards, [panel] { panel->OnClickCustomMizeCard(); });
+  Build::Picture(cards, "icons/right", {half.x / 2 - 50, 0}, {40, 40})->SetColor(kGold);
+  return panel;
+}
+
+void SettingPanel::OnClickShow() {
+  _overallSoundItem->DoChoosen(SoundManager::GetInstance()->IsOverallSoundPlaying());
+}
+
+void SettingPanel::OnOverallSoundToggleClick() {
+  SoundManager::GetInstance()->SetOverallSoundPlaying(_overallSoundItem->IsChoosen());
+  SoundManager::PlayButtonTapSound();
+}
+
+void SettingPanel::OnClickCustomMizeCard() {
+  SoundManager::PlayButtonTapSound();
+  CardCustomPanel::GetInstance(false)->OnClickShowPanel();
+}

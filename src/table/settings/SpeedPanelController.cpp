@@ -1,0 +1,53 @@
+#include "table/settings/SpeedPanelController.h"
+
+#include "app/sound/SoundManager.h"
+#include "app/values/GameCatalogue.h"
+#include "app/values/MyPlayerDataSaver.h"
+#include "app/values/PlayerPrefKey.h"
+#include "engine/view/Build.h"
+
+static constexpr Vec2 kPlace{412, 482}, kSize{190, 96};
+
+static std::string Key() {
+  return PlayerPrefKey::SpeedPanelCurrentSpeed + Utility::GetGameName();
+}
+
+SpeedPanelController* SpeedPanelController::Make(Object* parent, std::function<void()> changed) {
+  Object* object = Build::Group(parent, kPlace, "speed");
+  object->SetSize(kSize);
+  auto* panel = object->Add<SpeedPanelController>();
+  panel->_changed = std::move(changed);
+  Button* button = Build::MakeButton(object, [panel] { panel->OnClickChangeSpeed(); });
+  button->face = Build::Group(object);
+  Build::Plate(button->face, {}, {kSize.x, 84}, "ui/plate-round");
+  for (int i = 0; i < kMarks; ++i) {
+    const float x = (static_cast<float>(i) - 1) * 40;
+    panel->_listSpeed.push_back(Build::Picture(button->face, "icons/right", {x, 0}, {56, 56}));
+  }
+  object->SetActive(false);
+  return panel;
+}
+
+void SpeedPanelController::Init() {
+  const int stored = MyPlayerDataSaver::GetInt(Key(), kDefaultLevel);
+  _currentSpeedLevel = stored >= 0 && stored <= kMarks ? stored : kDefaultLevel;
+}
+
+void SpeedPanelController::Show(int speed) {
+  Owner()->SetActive(true);
+  if (speed >= 0) _currentSpeedLevel = std::min(speed, kMarks);
+  for (int i = 0; i < kMarks; ++i) {
+    _listSpeed[static_cast<size_t>(i)]->SetColor(i < _currentSpeedLevel ? kGold : kCream.WithAlpha(0.25f));
+  }
+}
+
+void SpeedPanelController::Dissmiss() {
+  Owner()->SetActive(false);
+}
+
+void SpeedPanelController::OnClickChangeSpeed() {
+  SoundManager::PlayButtonTapSound();
+  Show(_currentSpeedLevel < kMarks ? _currentSpeedLevel + 1 : 0);
+  MyPlayerDataSaver::SetInt(Key(), _currentSpeedLevel);
+  if (_changed) _changed();
+}
