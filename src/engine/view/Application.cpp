@@ -263,6 +263,7 @@ void Application::Parts::Handle(const SDL_Event& event) {
     case SDL_KEYDOWN:
       if (event.key.keysym.sym == SDLK_BACKSPACE) TextInput::Erase();
       if (event.key.keysym.sym == SDLK_RETURN || event.key.keysym.sym == SDLK_KP_ENTER) TextInput::Enter();
+      Events::Send(Application::kKeyDown, static_cast<int>(event.key.keysym.sym));
       break;
     default:
       break;

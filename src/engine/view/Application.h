@@ -41,6 +41,9 @@ class Application {
   static Area SafeArea();
   static Area WholeArea();
 
+  // An event with the code of a key (int), which for letters and signs is the character itself.
+  static constexpr const char* kKeyDown = "KeyDown";
+
  private:
   struct Parts;
   std::unique_ptr<Parts> _parts;

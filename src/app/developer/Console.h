@@ -1,0 +1,30 @@
+// A window with the game's log, for developers. It can be dragged by its title; the back-quote key shows and hides it.
+#pragma once
+
+#include "app/developer/LogInbox.h"
+#include "engine/view/Widgets.h"
+
+class Console : public Component {
+ public:
+  static constexpr int kToggleKey = '`';
+
+  // Lives across scenes.
+  static Console* Make();
+  void Update() override;
+
+ private:
+  void Show(bool show);
+  void Clear();
+  void Collapse(bool collapse);
+  void AddRows();
+
+  LogInbox _inbox;
+  std::vector<LogMessage> _logs;  // since the last clear
+  size_t _listed = 0;             // so many of them are in the list, or collapsed
+  float _height = 0;
+  bool _collapse = false;
+
+  Object* _window = nullptr;
+  Object* _openButton = nullptr;
+  ScrollView* _list = nullptr;
+};
