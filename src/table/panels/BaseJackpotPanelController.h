@@ -3,6 +3,7 @@
 // without one, the panel plays with a pool of its own.
 #pragma once
 
+#include <array>
 #include <span>
 
 #include "cards/JackpotType.h"

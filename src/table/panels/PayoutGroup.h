@@ -6,6 +6,9 @@
 // Rows are found by a hand's value, which is at least that of the row, or by the kind of win that they name.
 #pragma once
 
+#include <algorithm>
+#include <map>
+
 #include "table/panels/PayoutTableItem.h"
 
 class PayoutPanelController;

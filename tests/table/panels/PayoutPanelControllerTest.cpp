@@ -1,0 +1,126 @@
+#include "table/chips/ChipTable.h"
+#include "table/panels/BlackjackPayoutPanelController.h"
+#include "table/panels/ThreeCardBonusPayoutTable.h"
+
+namespace {
+int PayOf(int handRank) {
+  return handRank >= 301 ? handRank / 100 : 0;
+}
+CardHand Worth(int handRank) {
+  CardHand hand;
+  hand.HandRank = handRank;
+  return hand;
+}
+}  // namespace
+
+class PayoutPanelControllerTest : public ChipTable {
+ protected:
+  // The rows with a mark, with + or - for won and lost.
+  static std::string Marks() {
+    std::string marks;
+    World::Scene()->ForEach<PayoutTableItem>([&](const PayoutTableItem* item) {
+      const Image* mark = item->Owner()->Child(0)->Get<Image>();
+      if (!mark->Owner()->ActiveSelf()) return;
+      marks += (mark->GetColor() == kGreen ? "+" : "-") + item->Owner()->name + " ";
+    });
+    return marks;
+  }
+  static std::string NameOf(const PayoutTableItem* item) { return item ? item->Owner()->name : "none"; }
+  // Whether the row lies wholly within the list's window.
+  static bool IsInView(const PayoutTableItem* item) {
+    const Object* window = World::Scene()->Find("list");
+    const float half = PayoutTableItem::kHeight / 2 - 1, y = item->Owner()->WorldPosition().y;
+    const float middle = window->WorldPosition().y, room = window->Size().y / 2;
+    return y + half <= middle + room && y - half >= middle - room;
+  }
+};
+
+TEST_F(PayoutPanelControllerTest, FindsTheRowOfEveryHand) {
+  auto* panel = PayoutPanelController::Make<ThreeCardBonusPayoutTable>(World::Scene(), "MAIN BET", PayOf);
+  const struct {
+    int hand, least;
+    const char* row;
+  } standard[] = {
+      {914, 300, "Royal flush"}, {813, 300, "Straight flush"}, {302, 300, "Three of a kind"}, {250, 300, "Lower hands"},
+      {150, 0, "none"},          {-1, -5, "Lower hands"}};
+  for (const auto& [hand, least, row] : standard) EXPECT_EQ(NameOf(panel->GetItemStandardPoker(hand, least)), row);
+
+  const std::pair<int, const char*> sixCard[] = {
+      {1900, "Super royal"}, {914, "Royal flush"}, {400, "Straight"}, {299, "Lower hands"}, {0, "Lower hands"}};
+  for (const auto& [hand, row] : sixCard) EXPECT_EQ(NameOf(panel->GetItemSixCard(hand)), row) << hand;
+
+  const std::pair<int, const char*> threeCard[] = {
+      {914, "Mini royal"}, {700, "Three of a kind"}, {514, "Straight"}, {414, "Flush"}, {102, "Pair"}, {14, "none"}};
+  for (const auto& [hand, row] : threeCard) EXPECT_EQ(NameOf(panel->GetItemThreeCard(hand)), row) << hand;
+}
+
+TEST_F(PayoutPanelControllerTest, MarksWhatWasWonOrLostAndBringsItIntoView) {
+  auto* panel = PayoutPanelController::Make<ThreeCardBonusPayoutTable>(World::Scene(), "MAIN BET", PayOf);
+  player.Wait(0.1);
+  EXPECT_FALSE(IsInView(panel->GetItemSixCard(300)));
+  panel->HightLightSixCard(Worth(302), true);
+  player.Wait(0.6);
+  EXPECT_TRUE(IsInView(panel->GetItemSixCard(300)));
+  panel->HightLightThreeCard(Worth(12));
+  player.Wait(0.6);
+  EXPECT_TRUE(IsInView(panel->GetItemThreeCard(900)));
+  EXPECT_EQ(Marks(), "+Three of a kind -No pair ");
+
+  panel->HightlightItem(panel->GetItemStandardPoker(914, 0), true, true);
+  EXPECT_EQ(Marks(), "+Royal flush ");
+  EXPECT_TRUE(IsInView(panel->GetItemStandardPoker(914, 0)));
+  panel->HightlightItem(nullptr, true, false);
+  panel->ResetHightLight();
+  EXPECT_EQ(Marks(), "");
+}
+
+TEST_F(PayoutPanelControllerTest, ShowsThePayTableThatIsInForce) {
+  auto* panel = PayoutPanelController::Make<ThreeCardBonusPayoutTable>(World::Scene(), "MAIN BET", PayOf);
+  panel->UpdatePayoutSixCard({{1900, 20000}, {300, 7}});
+  panel->UpdatePayOutThreeCard({{100, 1}});
+  const auto payOf = [](const PayoutTableItem* item) { return item->Owner()->Child(1)->Get<Label>()->Text(); };
+  EXPECT_EQ(payOf(panel->GetItemStandardPoker(501, 0)), "5 to 1");
+  EXPECT_EQ(payOf(panel->GetItemSixCard(1900)), "20000 to 1");
+  EXPECT_EQ(payOf(panel->GetItemSixCard(300)), "7 to 1");
+  EXPECT_EQ(payOf(panel->GetItemThreeCard(100)), "1 to 1");
+}
+
+TEST_F(PayoutPanelControllerTest, ASideBetOfBlackjackIsFoundByItsPhaseAndItsKindOfWin) {
+  auto* panel = PayoutPanelController::Make<BlackjackPayoutPanelController>(World::Scene());
+  const std::pair<int, const char*> bonus16[] = {
+      {0, "Dealer below 16"}, {1, "Dealer below 16"}, {2, "2 cards"}, {5, "5 cards"}, {9, "6 cards or more"}};
+  for (const auto& [count, row] : bonus16) EXPECT_EQ(NameOf(panel->GetItemBonus16(count)), row) << count;
+
+  using enum Spanish21BetingPhase;
+  const struct {
+    Spanish21BetingPhase phase;
+    int kind;
+    const char* row;
+  } cases[] = {{MatchDealerUp, 1, "2 not suited"},
+               {MatchDealerDown, 5, "No match"},
+               {SideBet213, 1, "Three of a kind"},
+               {SideBetAnyPair, 0, "Suited pair"},
+               {Hot3, 3, "20"},
+               {Bonus16, 4, "4 cards"},
+               {AcePlus, 0, ""}};
+  for (const auto& [phase, kind, row] : cases) {
+    panel->ResetHightLight();
+    panel->ShowHightLightSideBet(phase, kind, true);
+    EXPECT_EQ(Marks(), *row ? "+" + std::string(row) + " " : "");
+  }
+}
+
+TEST_F(PayoutPanelControllerTest, SlidesAwayAndBack) {
+  PayoutPanelController::Make<BlackjackPayoutPanelController>(World::Scene());
+  player.Wait(0.1);
+  EXPECT_FALSE(player.CanTap("PAYS"));
+  const Object* knob = World::Scene()->Find("icons/up");
+  const Vec2 open = knob->WorldPosition();
+  EXPECT_TRUE(player.Tap("icons/up"));
+  player.Wait(0.3);
+  EXPECT_FALSE(player.CanTap("icons/up"));
+  EXPECT_GT(knob->WorldPosition().y, 410 + 30);
+  EXPECT_TRUE(player.Tap("PAYS"));
+  player.Wait(0.3);
+  EXPECT_EQ(knob->WorldPosition(), open);
+}
