@@ -79,7 +79,7 @@ void BaseCardView::ShowFrame(Frame frame, float seconds) {
       if (!shown->ActiveSelf()) shown->SetAlpha(0);
       shown->SetActive(true);
       Tween::Fade(shown, 1, seconds);
-    } else {
+    } else if (shown->ActiveSelf()) {
       Tween::Fade(shown, 0, frame == Frame::None ? seconds : 0).Then([shown] { shown->SetActive(false); });
     }
   }

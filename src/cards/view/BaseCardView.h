@@ -45,6 +45,13 @@ class BaseCardView : public BaseUiController {
   virtual void Renew();
 
  protected:
+  template <class T>
+  static T* New(Object* parent, const Place& place) {
+    T* card = parent->AddChild("card")->template Add<T>();
+    card->PutAt(place);
+    return card;
+  }
+
   enum class Frame { None, MyUser, Enemy };
   // One at most is shown. It fades in, or with None the last one fades out.
   void ShowFrame(Frame frame, float seconds);

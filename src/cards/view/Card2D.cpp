@@ -2,12 +2,6 @@
 
 static constexpr float kDark = 0.5f;
 
-Card2D* Card2D::Make(Object* parent, const Place& place) {
-  auto* card = parent->AddChild("card")->Add<Card2D>();
-  card->PutAt(place);
-  return card;
-}
-
 void Card2D::SetTimeFlipCard(float time) {
   if (_timeFlip == 0) _timeFlip = 0.5f;
   if (time != 0) _timeFlip = time;

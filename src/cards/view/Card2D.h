@@ -5,7 +5,7 @@
 
 class Card2D : public BaseCardView {
  public:
-  static Card2D* Make(Object* parent, const Place& place = {});
+  static Card2D* Make(Object* parent, const Place& place = {}) { return New<Card2D>(parent, place); }
 
   // 0 leaves the time of a card that has one.
   void SetTimeFlipCard(float time);

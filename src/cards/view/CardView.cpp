@@ -4,12 +4,6 @@ static constexpr float kTimeFlip = 0.5f;
 static constexpr float kDark = 0.7f;
 static constexpr float kTimeFadeColor = 0.5f;
 
-CardView* CardView::Make(Object* parent, const Place& place) {
-  auto* card = parent->AddChild("card")->Add<CardView>();
-  card->PutAt(place);
-  return card;
-}
-
 float CardView::FadeTime(bool doAnim) const {
   return doAnim ? _speed * kTimeFadeColor : 0;
 }

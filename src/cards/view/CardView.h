@@ -9,7 +9,7 @@
 
 class CardView : public BaseCardView {
  public:
-  static CardView* Make(Object* parent, const Place& place = {});
+  static CardView* Make(Object* parent, const Place& place = {}) { return New<CardView>(parent, place); }
 
   void SetSpeed(float speed) override { _speed = _speedFlipCard = speed; }
   void SetSpeedFlipCard(float speed) override { SetSpeed(speed); }

@@ -2,12 +2,6 @@
 
 #include "engine/view/Build.h"
 
-OmahaCard2D* OmahaCard2D::Make(Object* parent, const Place& place) {
-  auto* card = parent->AddChild("card")->Add<OmahaCard2D>();
-  card->PutAt(place);
-  return card;
-}
-
 void OmahaCard2D::OnAdd() {
   Card2D::OnAdd();
   _highHandImage = Build::Picture(_body, "cards/high", {-50, -86}, {64, 64})->Owner();

@@ -5,7 +5,7 @@
 
 class OmahaCard2D : public Card2D {
  public:
-  static OmahaCard2D* Make(Object* parent, const Place& place = {});
+  static OmahaCard2D* Make(Object* parent, const Place& place = {}) { return New<OmahaCard2D>(parent, place); }
   void OnAdd() override;
   void Renew() override;
 

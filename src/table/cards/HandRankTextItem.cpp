@@ -23,6 +23,7 @@ void HandRankTextItem::OnAdd() {
   _text->SetHeavy(true);
   _moneyRunAnimation = _text->Owner()->Add<MoneyRunAnimation>(_text);
   _contentSizeFitter = Owner()->Add<AdvanceTextContentSizeFitter>(_text, kMargin);
+  Owner()->SetClips(true);  // the text appears as the plate opens
   Owner()->SetAlpha(0);
   Owner()->SetActive(false);
 }

@@ -8,7 +8,9 @@
 #include "cards/view/CardCreation.h"
 #include "engine/view/Build.h"
 #include "table/cards/BaseCardControllerPoker.h"
+#include "table/cards/HIghtLightButton.h"
 #include "table/cards/HandRankItem.h"
+#include "table/cards/HandRankTextItem.h"
 
 namespace {
 
@@ -24,6 +26,8 @@ class CardsShow : public BaseCardControllerPoker {
 
   HandRankItem *userLabel = nullptr, *dealerLabel = nullptr;
   std::vector<OmahaCard2D*> panelCards;
+  std::vector<HandRankTextItem*> texts;
+  HIghtLightButton* panelButton = nullptr;
 
   Task Deal() {
     Ids deck = CardUtils::GenerateRandomDeck(1);
@@ -56,8 +60,16 @@ class CardsShow : public BaseCardControllerPoker {
 
   void Sixth() { Run(AnimSixCard({}, &_listUserCard, 0, 0.3f)); }
 
-  // The cards of a panel: marked, lit, dark and plain.
+  // The cards of a panel: marked, lit, dark and plain. Beside them the coloured texts.
   Task ShowPanelCards() {
+    panelButton->ToggleHiglLight(true);
+    texts[0]->ShowYellowHandRank(CardHandRanker::CalculateHandRank(CardHand({0, 1, 8, 17, 33})));
+    texts[1]->Show(true, false);
+    texts[1]->ShowCustom("High Hand Lose", false, false);
+    texts[2]->Show(true, false);
+    texts[2]->ShowCustom("Fortune:\nFull House", true, true);
+    texts[3]->Show(true, false);
+    texts[3]->UpdateMoneyText(12500);
     for (OmahaCard2D* card : panelCards) {
       card->AnimFlipCard(true);
       co_await Seconds(0.2f);
@@ -70,6 +82,10 @@ class CardsShow : public BaseCardControllerPoker {
     panelCards[2]->DoBlackoutEffect(true, true);
     co_await Seconds(2);
     for (OmahaCard2D* card : panelCards) card->FoldCard([card] { card->ResetCard(); });
+    texts[0]->DoBlackOut();
+    co_await Seconds(1);
+    for (HandRankTextItem* text : texts) text->Dismiss(true);
+    panelButton->ToggleHiglLight(false);
   }
 
  private:
@@ -84,9 +100,10 @@ void BuildCards(Object* root) {
   show->userLabel = HandRankItem::Make(root, {0, -110}, {0, -272});
   show->dealerLabel = HandRankItem::Make(root, {0, 240}, {0, 106});
   for (int i = 0; i < 4; ++i) {
-    show->panelCards.push_back(OmahaCard2D::Make(root, {-800 + 110.0f * static_cast<float>(i), -420, 0.55f}));
-    show->panelCards.back()->SetID(40 + i * 3);
+    const Place place{-800 + 110.0f * static_cast<float>(i), -420, 0.55f};
+    show->panelCards.push_back(Utility::MakeCardReady(40 + i * 3, place, OmahaCard2D::Make(root), 1));
   }
+  for (const float y : {160, 70, -40, -150}) show->texts.push_back(HandRankTextItem::Make(root, {-720, y}));
   const auto button = [=](const char* caption, float x, std::function<void()> action) {
     Build::Push(root, caption, {x, -440}, {230, 108}, std::move(action));
   };
@@ -94,7 +111,8 @@ void BuildCards(Object* root) {
   button("SHOW", 60, [=] { show->Run(show->Show()); });
   button("SIXTH", 310, [=] { show->Sixth(); });
   button("SWEEP", 560, [=] { show->Run(show->Sweep()); });
-  button("PANEL", 810, [=] { show->Run(show->ShowPanelCards()); });
+  show->panelButton =
+      HIghtLightButton::Make(root, "PANEL", {810, -440}, {230, 108}, [=] { show->Run(show->ShowPanelCards()); });
 }
 
 }  // namespace

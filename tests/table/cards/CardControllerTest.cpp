@@ -66,7 +66,8 @@ TEST_F(CardControllerTest, TheFirstFreeCardIsDealtNext) {
 TEST_F(CardControllerTest, ADealtCardLiesAboveThoseDealtBefore) {
   const auto cards = table->Lay("As Ks Qs");
   cards[0]->Owner()->SetActive(false);
-  EXPECT_GT(table->GetCard()->Owner()->SiblingIndex(), cards[2]->Owner()->SiblingIndex());
+  const CardView* next = table->GetCard();
+  EXPECT_GT(next->Owner()->SiblingIndex(), cards[2]->Owner()->SiblingIndex());
 }
 
 TEST_F(CardControllerTest, GatheringLeavesHiddenCardsOut) {

@@ -22,7 +22,11 @@ class HandRankItemTest : public testing::Test {
     hand.HandRank = rank;
     return hand;
   }
-  std::string Text() const { return player.TextOf("hand label"); }
+  // As soon as it can be read.
+  std::string Text() {
+    application.Step(0.05);
+    return player.TextOf("hand label");
+  }
 
   MemoryStore store;
   Application application{{.headless = true, .seed = 1}};
