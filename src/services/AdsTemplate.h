@@ -34,7 +34,7 @@ class AdsTemplate : public Component {
   virtual void ShowRewardedVideo(std::function<void(bool)>) {}
 
   virtual bool IsBannerAdsAvailable() { return true; }
-  bool IsBannerAdsShowing() const { return _isBannerShowing; }
+  virtual bool IsBannerAdsShowing() { return false; }
   virtual void ShowBannerAds(BannerAdsPos) {}
   virtual void HideBannerAds() {}
 
@@ -43,6 +43,5 @@ class AdsTemplate : public Component {
 
   static constexpr int MAX_RETRY_RELOAD_ADS = 3;
   bool _finishInit = false;
-  bool _isBannerShowing = false;
   int _countReloadInterstitialAds = 0;
 };

@@ -153,7 +153,6 @@ void FirstNetworkAdsManager::ShowRewarded(const Ad& ad) {
 // ---- banners
 
 void FirstNetworkAdsManager::ShowBannerAds(BannerAdsPos) {
-  if (_isBannerShowing) return;
   if (bannerView) return bannerView->Show();
   bannerView = Network().CreateBanner(ServiceSettings::Get("ads.first.banner"));
   bannerView->Load();

@@ -1,7 +1,7 @@
 #include "app/values/GameSetting.h"
 #include "app/values/MessengerDefine.h"
-#include "services/AdsManager.h"
 #include "engine/scene/Delay.h"
+#include "services/AdsManager.h"
 #include "services/Online.h"
 
 using enum AdsManager::AdProvider;

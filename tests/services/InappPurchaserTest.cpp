@@ -1,7 +1,5 @@
 #include <filesystem>
 
-#include "app/start/Services.h"
-#include "services/AdsManagerIsolate.h"
 #include "services/ConnectServices.h"
 #include "services/InappPurchaser.h"
 #include "services/Online.h"
@@ -123,5 +121,4 @@ TEST_F(InappPurchaserTest, EachEditionSellsItsOwnPack) {
   shell.buyRefillPack(GameType::SPANISH21, [this](bool, const std::string& text) { answers.push_back(text); });
   Step(1);
   EXPECT_EQ(answers, Texts{"Product null"});
-  Services::Current() = {};
 }

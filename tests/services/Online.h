@@ -4,11 +4,13 @@
 #include <gtest/gtest.h>
 
 #include "app/player/UserController.h"
+#include "app/start/Services.h"
 #include "app/values/Utility.h"
 #include "engine/base/MemoryStore.h"
 #include "engine/device/Clients.h"
 #include "engine/device/StandIn.h"
 #include "engine/scene/Object.h"
+#include "services/AdsManagerIsolate.h"
 #include "services/ServerDataManager.h"
 
 class Online : public testing::Test {
@@ -21,6 +23,8 @@ class Online : public testing::Test {
     World::Reset();
     Clients::Current() = Clients::Local({});
     PreferenceStore::Use(nullptr);
+    Services::Current() = {};
+    AdsManagerIsolate::EditionGame = GameType::ALL_IN_ONE;
     Edition::IsIsolate = false;
     Edition::ActiveScene = nullptr;
   }
