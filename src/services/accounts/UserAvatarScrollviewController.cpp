@@ -14,7 +14,7 @@ static constexpr float kStep = 208;
 
 // The id of a picture is also the key of its address on the device.
 static std::string KeyOf(int64_t index) {
-  return std::string(PlayerPrefKey::UserPhotoVersion) + "-" + std::to_string(index);
+  return PlayerPrefKey::UserPhotoVersion + ("-" + std::to_string(index));
 }
 
 UserAvatarScrollviewController* UserAvatarScrollviewController::Make(Object* parent, Vec2 place, Vec2 size) {
