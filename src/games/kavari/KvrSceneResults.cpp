@@ -13,6 +13,7 @@
 #include "stats/records/StatController.h"
 #include "table/cards/HandRankItem.h"
 #include "table/chips/ChipBetPanelController.h"
+#include "table/panels/BaseMiscController.h"
 #include "table/panels/GameResultPanel.h"
 #include "table/panels/UserMoneyPanel.h"
 #include "table/settings/SpeedPanelController.h"
