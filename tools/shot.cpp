@@ -3,10 +3,12 @@
 #include <string>
 #include <vector>
 
+#include "app/start/StartGame.h"
 #include "engine/base/PreferenceStore.h"
 #include "engine/scene/World.h"
 #include "engine/view/Player.h"
 #include "games/Scenes.h"
+#include "services/ConnectServices.h"
 
 static const char* const kUsage =
     "shot SCENE [what to do, in this order] ...\n"
@@ -64,6 +66,8 @@ int main(int count, char** arguments) {
   Application application(options);
   for (const std::string& entry : stored) Store(entry);
   AddScenes();
+  ConnectServices();
+  StartGame();
   if (!World::HasScene(arguments[1])) {
     std::fprintf(stderr, "There is no scene %s, only:\n", arguments[1]);
     for (const std::string& name : World::SceneNames()) std::fprintf(stderr, "  %s\n", name.c_str());

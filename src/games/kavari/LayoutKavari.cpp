@@ -15,25 +15,25 @@
 namespace {
 
 const ChipController::Spots kSpots{
-    .ante = {-270, -190},
-    .flop0 = {270, -190},
-    .flop1 = {400, -190},
-    .turn = {545, -190},
-    .river = {690, -190},
-    .bonus = {-420, -190},
-    .c5 = {-720, -190},
-    .sixCard = {-570, -190},
+    .ante = {-285, -190},
+    .flop0 = {285, -190},
+    .flop1 = {415, -190},
+    .turn = {560, -190},
+    .river = {705, -190},
+    .bonus = {-435, -190},
+    .c5 = {-735, -190},
+    .sixCard = {-585, -190},
 };
 
 const CardViewController::Spots kCards{
     .dealerCard0 = {-70, 332, 0.7f},
     .dealerCard1 = {70, 332, 0.7f},
-    .userCard0 = {-93, -230, 1.03f},
-    .userCard1 = {93, -230, 1.03f},
-    .community = {{-320, 111, 0.83f}, {-160, 111, 0.83f}, {0, 111, 0.83f}, {160, 111, 0.83f}, {320, 111, 0.83f}},
+    .userCard0 = {-93, -248, 1.03f},
+    .userCard1 = {93, -248, 1.03f},
+    .community = {{-320, 118, 0.83f}, {-160, 118, 0.83f}, {0, 118, 0.83f}, {160, 118, 0.83f}, {320, 118, 0.83f}},
 };
 
-constexpr Vec2 kUserHand{0, -405}, kDealerHand{0, 226};
+constexpr Vec2 kUserHand{0, -422}, kDealerHand{330, 332};
 constexpr Vec2 kHandRise{0, -40};  // a hand's name comes from below
 
 void AddBettingSteps(KvrSceneController* table) {
@@ -80,7 +80,7 @@ void LayoutKavari(Object* scene) {
   frame.AddSpot("C5", kSpots.c5);
   frame.AddSpot("", kSpots.flop0);
   frame.AddSpot("", kSpots.flop1);
-  frame.AddCaption("FLOP", {335, -278});
+  frame.AddCaption("FLOP", {350, -278});
   frame.AddSpot("TURN", kSpots.turn);
   frame.AddSpot("RIVER", kSpots.river);
 

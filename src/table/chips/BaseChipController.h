@@ -26,7 +26,7 @@ class BaseChipController : public BaseUiController {
     std::vector<Place> wins = WinRows();  // for the stacks of side bets and jackpots, the first one first
   };
   // Places for win stacks, row behind row as the player sees them. `front` is the left end of the first row.
-  static std::vector<Place> WinRows(Vec2 front = {440, -10}, int columns = 6, int rows = 4);
+  static std::vector<Place> WinRows(Vec2 front = {478, -10}, int columns = 6, int rows = 4);
 
   explicit BaseChipController(Places places) : places(std::move(places)) {}
   const Places places;
