@@ -36,3 +36,41 @@ TEST_F(SoundManagerTest, TheMasterSwitchSilencesWhateverATableSets) {
   EXPECT_TRUE(manager.IsSoundPlaying());
   EXPECT_FALSE(manager.IsBackgroundSoundPlaying());
 }
+
+// What tells the length of a sound file: its rate of 1 a second, and so many samples.
+static std::string Clip(char seconds) {
+  const std::string zeros(7, 0);
+  return "\1vorbis" + zeros.substr(2) + '\1' + zeros + "OggS" + zeros.substr(5) + seconds + zeros;
+}
+
+TEST_F(SoundManagerTest, TheMusicGoesOnWithAnotherTrackUntilItIsStopped) {
+  // Track n lasts n + 1 seconds, so its length tells which one was played.
+  const std::filesystem::path folder = testing::TempDir() + "/sounds" + std::to_string(getpid());
+  for (char track = 0; track < 5; ++track) {
+    Files::WriteWhole(folder / ("Sounds/music/track" + std::to_string(track) + ".ogg"),
+                      Clip(static_cast<char>(track + 1)));
+  }
+  Clients::Current().audio = std::make_shared<Audio>(std::make_shared<Resources>(folder), World::RealTime, false);
+  const auto isPlaying = [] { return Clients::Current().audio->IsMusicPlaying(); };
+
+  SoundManager& manager = *SoundManager::GetInstance();
+  manager.SetListBackgroundMusic({0, 1, 2, 3, 4, 99});
+  manager.ChangeBackgroundTrack();
+  std::vector<int> lengths;
+  for (int tenth = 0, begin = 0; tenth < 3000; ++tenth) {
+    const bool before = isPlaying();
+    player.Wait(0.1);
+    if (isPlaying() && !before) begin = tenth;
+    if (!isPlaying() && before) lengths.push_back((tenth - begin + 5) / 10);
+  }
+  EXPECT_GT(lengths.size(), 30u);
+  EXPECT_EQ(std::adjacent_find(lengths.begin(), lengths.end()), lengths.end()) << "twice in a row";
+  EXPECT_EQ(std::set<int>(lengths.begin(), lengths.end()).size(), 5u);
+
+  manager.StopBackgroundMusic();
+  for (int second = 0; second < 20; ++second) {
+    EXPECT_FALSE(isPlaying());
+    player.Wait(1);
+  }
+  std::filesystem::remove_all(folder);
+}
