@@ -10,7 +10,7 @@
 namespace {
 // A game's latest notice, and where its news are found.
 struct Notice {
-  enum Place { Rules, Settings, Variant };
+  enum Place { Rules, Settings, Variant, Nowhere };
   GameType game;
   int version;
   Place place;
@@ -29,6 +29,7 @@ constexpr Notice kNotices[] = {
     {SPANISH21, 28, Notice::Variant, 8},
     {ULTIMATE_TEXAS_HOLDEM, 24, Notice::Variant, 5},
     {HIGH_CARD_FLUSH, 12, Notice::Variant, 4},
+    {BLACKJACK_TRAINER, 2, Notice::Nowhere},
     {CRAZY_FOUR, 3, Notice::Settings},
     {RUVELLE, 2, Notice::Settings},
     {CRISS_CROSS_POKER, 9, Notice::Settings},
@@ -79,9 +80,10 @@ void ChangeLogPanelIsolate::Layout() {
   Object* panel = Build::Panel(_viewObject, "WHAT'S NEW", {1100, 640});
   const std::string scene = GameCatalogue::Of(_trueGameType).scene;
   Build::Text(panel, LongText::Read("news/" + scene), {0, 30}, 38, kCream, Align::Center, 960);
+  const bool leads = Find(_trueGameType)->place != Notice::Nowhere;
   Build::Push(
-      panel, "OK", {-200, -222}, {340, 108}, [this] { OnClickOK(); }, "grey");
-  Build::Push(panel, "SHOW ME", {200, -222}, {340, 108}, [this] { OnClickCheckNewVersion(); });
+      panel, "OK", {leads ? -200.0f : 0, -222}, {340, 108}, [this] { OnClickOK(); }, "grey");
+  if (leads) Build::Push(panel, "SHOW ME", {200, -222}, {340, 108}, [this] { OnClickCheckNewVersion(); });
 }
 
 void ChangeLogPanelIsolate::OnClickOK() {
@@ -99,7 +101,7 @@ void ChangeLogPanelIsolate::OnClickCheckNewVersion() {
     After(0.1f, [] { GameRuleIsolate::GetInstance()->ScrollToBottom(); });
   } else if (notice->place == Notice::Variant && _showVariant) {
     _showVariant(notice->variant);
-  } else {
+  } else if (notice->place != Notice::Nowhere) {
     _showSettings();
   }
 }

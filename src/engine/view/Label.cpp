@@ -125,7 +125,9 @@ static std::vector<Letter> Read(std::string_view text, const Style& plain, bool 
     const char32_t code = ReadLetter(text);
     if (code == U'\r') continue;
     const Style& style = styles.back().second;
-    letters.push_back({code, Fonts::For(style.heavy ? Face::Black : Face::Bold, code), style.size, style.color, {}});
+    const char32_t shown = code == U'\t' ? U' ' : code;
+    const Face face = Fonts::For(style.heavy ? Face::Black : Face::Bold, shown);
+    letters.insert(letters.end(), code == U'\t' ? 4 : 1, {shown, face, style.size, style.color, {}});
   }
   return letters;
 }

@@ -1,5 +1,6 @@
 #include "table/scene/TableFrame.h"
 
+#include "app/panels/TopBarController.h"
 #include "engine/view/Build.h"
 #include "table/chips/ChipBetPanelController.h"
 #include "table/panels/GameResultPanel.h"
@@ -8,8 +9,6 @@
 #include "table/settings/SpeedPanelController.h"
 
 namespace {
-constexpr Vec2 kFirstIcon{900, 480};
-constexpr float kIconStep = 92;
 constexpr float kCaptionBelow = 88;
 constexpr Color kMotto = Color::Hex(0xe9c46a, 90);
 }  // namespace
@@ -27,6 +26,7 @@ TableFrame::TableFrame(Object* scene, const Style& style) {
   motto->SetColor(kMotto);
   motto->SetSpacing(9);
 
+  _topBar = TopBarController::Make(panels);
   money = UserMoneyPanel::MakeBankroll(panels);
   bet = UserMoneyPanel::MakeBet(panels);
   result = GameResultPanel::Make(messages);
@@ -44,8 +44,7 @@ void TableFrame::AddCaption(const std::string& caption, const Place& place) {
 }
 
 void TableFrame::AddIcon(const std::string& icon, std::function<void()> action) {
-  const Vec2 place{kFirstIcon.x - kIconStep * static_cast<float>(_icons++), kFirstIcon.y};
-  Build::IconButton(panels, icon, place, std::move(action));
+  _topBar->AddIcon(icon, std::move(action));
 }
 
 void TableFrame::Connect(BaseGameScene* controller) const {

@@ -19,6 +19,7 @@ class ChipBetPanelController;
 class GameResultPanel;
 class Object;
 class SpeedPanelController;
+class TopBarController;
 class UserMoneyPanel;
 
 struct TableFrame {
@@ -47,5 +48,5 @@ struct TableFrame {
   GameResultPanel* result;
 
  private:
-  int _icons = 0;
+  TopBarController* _topBar;
 };
