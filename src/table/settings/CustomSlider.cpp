@@ -52,5 +52,6 @@ void CustomSlider::Pick(const Decimal& value) {
 }
 
 void CustomSlider::OnSliderValueChange(float position) {
-  Pick(_min + (_max - _min) * Decimal(static_cast<int>(position)) / Decimal(static_cast<int>(_slider->Max())));
+  const Decimal step = (_max - _min) / Decimal(static_cast<int>(_slider->Max()));
+  Pick(position < _slider->Max() ? _min + step * Decimal(static_cast<int>(position)) : _max);
 }
