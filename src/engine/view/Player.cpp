@@ -7,8 +7,10 @@
 #include "engine/view/Label.h"
 #include "engine/view/Widgets.h"
 
+// The texts in a list belong to its rows.
 static std::string Caption(const Object* object) {
   std::string caption;
+  if (object->Get<ScrollView>()) return caption;
   object->ForEach<Label>([&](Label* label) {
     if (caption.empty() && label->Owner()->Active()) caption = label->PlainText();
   });
