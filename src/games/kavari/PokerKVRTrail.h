@@ -15,8 +15,11 @@ class PokerKVRTrail : public BaseTrailController {
   void MoveToBonus() { MoveToPos(_spots.bonus.at); }
   void MoveToC5() { MoveToPos(_spots.c5.at); }
   void MoveToSixCard() { MoveToPos(_spots.sixCard.at); }
-  // The flop bet lies on two places.
-  void MoveToFlop() { MoveToPos((_spots.flop0.at + _spots.flop1.at) * 0.5f); }
+  // Around both places of the flop bet.
+  void MoveToFlop() {
+    const Vec2 first = _spots.flop0.at, second = _spots.flop1.at;
+    MoveToPos((first + second) * 0.5f, (second - first).Length() / 2);
+  }
   void MoveToTurn() { MoveToPos(_spots.turn.at); }
   void MoveToRiver() { MoveToPos(_spots.river.at); }
 

@@ -16,20 +16,21 @@ void BaseTrailController::Update() {
 }
 
 void BaseTrailController::Place() {
-  Owner()->SetPosition({_center.x + _a * std::cos(_count), _center.y + _b * std::sin(_count)});
+  Owner()->SetPosition({_center.x + (_a + _wider) * std::cos(_count), _center.y + _b * std::sin(_count)});
 }
 
-void BaseTrailController::MoveToPos(Vec2 pos) {
+void BaseTrailController::MoveToPos(Vec2 pos, float wider) {
   Show();
   if (!(pos == _center)) _trail->Clear();  // no streak across the table
   _center = pos;
+  _wider = wider;
   Place();
 }
 
 void BaseTrailController::Mimic(const BaseTrailController& otherTrail) {
   ChangeAB(static_cast<int>(otherTrail._a), static_cast<int>(otherTrail._b));
   _speed = otherTrail._speed;
-  MoveToPos(otherTrail._center);
+  MoveToPos(otherTrail._center, otherTrail._wider);
 }
 
 void BaseTrailController::ChangeAB(int a, int b) {

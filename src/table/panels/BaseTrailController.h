@@ -19,8 +19,8 @@ class BaseTrailController : public Component {
   void OnAdd() override;
   void Update() override;
 
-  // The angle goes on from where it was.
-  void MoveToPos(Vec2 pos);
+  // The angle goes on from where it was. `wider` widens this orbit alone, around several spots side by side.
+  void MoveToPos(Vec2 pos, float wider = 0);
   // Takes over the other one's orbit.
   void Mimic(const BaseTrailController& otherTrail);
   void ChangeAB(int a, int b);
@@ -30,7 +30,7 @@ class BaseTrailController : public Component {
  private:
   void Place();
 
-  float _a, _b, _speed;
+  float _a, _b, _speed, _wider = 0;
   Vec2 _center;
   Trail* _trail = nullptr;
   float _count = 0;

@@ -89,8 +89,10 @@ void PayoutPanelController::ScrollToTrans(const Object* target) {
   const float to = _list->Place();
   const float way = std::abs(to - from) * (_list->content->Size().y - _list->Owner()->Size().y);
   _list->SetPlace(from);
-  Tween::Value(
-      _list->Owner(), "place", from, to, way < kNear ? 0 : _speed * kScroll,
-      [list = _list](float place) { list->SetPlace(place); }, Ease::Linear)
-      .OnRealTime();
+  Glide(to, way < kNear ? 0 : _speed * kScroll);
+}
+
+void PayoutPanelController::Glide(float place, float seconds) {
+  const auto set = [list = _list](float value) { list->SetPlace(value); };
+  Tween::Value(_list->Owner(), "place", _list->Place(), place, seconds, set, Ease::Linear).OnRealTime();
 }

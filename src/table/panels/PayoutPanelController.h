@@ -29,13 +29,14 @@ class PayoutPanelController : public BaseUiController {
   void ScrollToItem(PayoutTableItem* item);
   void ScrollToTrans(const Object* target);
   // 1 is the top, 0 the bottom.
-  void ScrollTo(float value) { _list->SetPlace(value); }
+  void ScrollTo(float value) { Glide(value, 0); }
   void ScrollToTop() { ScrollTo(1); }
   void ScrollToBottom() { ScrollTo(0); }
 
  private:
   friend class PayoutGroup;
   void Slide(bool isOpen, float seconds);
+  void Glide(float place, float seconds);
 
   std::vector<PayoutGroup*> _groups;
   Object *_payOutTable = nullptr, *_openButton = nullptr, *_closeButton = nullptr;

@@ -34,7 +34,9 @@ UserMoneyPanel* UserMoneyPanel::MakeBet(Object* parent) {
   auto* test = pill->Add<AdsTestPanel>();
   Build::MakeButton(pill, [test] { test->OnClickTestAdsButton(); });
 #endif
-  return pill->Add<UserMoneyPanel>(figure);
+  auto* panel = pill->Add<UserMoneyPanel>(figure);
+  panel->SetMoney(0);
+  return panel;
 }
 
 void UserMoneyPanel::UpdateMoneyValue(const Decimal& nextValue, bool isWinMoney) {
