@@ -63,7 +63,7 @@ Task BaseJackpotPanelController::InitMaxValue() {
       ServerDataManager::RequestGetData({ServerDataKey::Jackpot, ServerDataKey::Config, ServerDataKey::Max});
   while (!ServerDataManager::IsFinish(id)) co_await Seconds(0.1f);
   const CloudValue max = ServerDataManager::GetObject(id, true);
-  if (max.As<std::string>()) co_return;  // the cloud can't be reached
+  if (const auto* text = max.As<std::string>(); text && text->empty()) co_return;  // the cloud can't be reached
   _maxValue = Utility::ParseLong(max.Text());
   _isLiveJackpot = true;
   JackpotController::RequestSubcribeOverall([this](int64_t value) { OnValueChanged(value); });

@@ -17,7 +17,7 @@ class BaseJackpotPanelController : public Component {
   void OnAdd() override;
   void OnDestroy() override;
 
-  // Called once by the table's scene, and then once more by no one.
+  // Joins the cloud. Called by the table's scene when it starts.
   virtual void Init();
 
   // A stake that was taken from the bankroll joins the pool.

@@ -41,7 +41,6 @@ class PayoutGroup {
     return _items[std::min(static_cast<size_t>(row - _rows.begin()), _items.size() - 1)];
   }
   PayoutTableItem* Last() const { return _items.back(); }
-  PayoutTableItem* First() const { return _items.front(); }
 
   // Writes what these results pay now. Rows without an entry keep their text.
   template <class Type>

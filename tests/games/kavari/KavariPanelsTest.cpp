@@ -46,6 +46,7 @@ TEST_F(KavariPanelsTest, EveryStepShowsItsOwnButtonsAndAWayOn) {
   buttons->ShowTurnButton(44);
   EXPECT_EQ(Buttons(), "BET 44, CHECK");
   buttons->Show(buttons->Ante().empty);
+  player.Wait(0.2);
   EXPECT_TRUE(player.Tap("REBET"));
   EXPECT_EQ(rebets, 1);
 }

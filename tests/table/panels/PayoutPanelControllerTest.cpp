@@ -110,6 +110,21 @@ TEST_F(PayoutPanelControllerTest, ASideBetOfBlackjackIsFoundByItsPhaseAndItsKind
   }
 }
 
+TEST_F(PayoutPanelControllerTest, ABetThatTheVariantDoesNotOfferLeavesNoGap) {
+  struct Panel : PayoutPanelController {
+    PayoutGroup odds{this, "ODDS", {{"Flush", 500, 6}, {"Straight", 400, 4}}};
+    PayoutGroup pairs{this, "PAIRS", {{"Pair", 100, 1}}};
+  };
+  auto* panel = PayoutPanelController::Make<Panel>(World::Scene());
+  const float first = panel->odds.At(500)->Owner()->WorldPosition().y;
+  panel->odds.SetShown(false);
+  player.Wait(0.1);
+  EXPECT_EQ(panel->pairs.At(100)->Owner()->WorldPosition().y, first);
+  panel->odds.SetShown(true);
+  player.Wait(0.1);
+  EXPECT_EQ(panel->odds.At(500)->Owner()->WorldPosition().y, first);
+}
+
 TEST_F(PayoutPanelControllerTest, SlidesAwayAndBack) {
   PayoutPanelController::Make<BlackjackPayoutPanelController>(World::Scene());
   player.Wait(0.1);
