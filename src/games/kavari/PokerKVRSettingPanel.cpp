@@ -3,7 +3,9 @@
 #include "app/values/PlayerPrefKey.h"
 
 PokerKVRSettingPanel::PokerKVRSettingPanel() {
-  AddTab("TABLE", {ShowHandRank(), ShowCardAfterFold(), Jackpot(), AutoRebetOption(), Hints()});
+  Option hints = Hints();
+  hints.isOffered = [] { return !Utility::IsAllInOneApp(); };  // only the edition of this game has them
+  AddTab("TABLE", {ShowHandRank(), ShowCardAfterFold(), Jackpot(), AutoRebetOption(), hints});
   AddTab("SIDE BETS",
          {{"Bonus bet", PlayerPrefKey::KvrBonusBetOption, &_enableBonusBet},
           {"C5 bet", PlayerPrefKey::KvrC5BetOption, &_enableC5Bet},

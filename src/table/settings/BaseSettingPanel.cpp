@@ -1,5 +1,6 @@
 #include "table/settings/BaseSettingPanel.h"
 
+#include "app/panels/BankrollSettingPanel.h"
 #include "app/panels/DialogManager.h"
 #include "app/show/Animation.h"
 #include "app/sound/SoundManager.h"
@@ -8,6 +9,7 @@
 #include "app/values/MyPlayerDataSaver.h"
 #include "app/values/PlayerPrefKey.h"
 #include "engine/view/Build.h"
+#include "table/settings/SettingLink.h"
 #include "table/settings/SettingPanel.h"
 #include "table/settings/SoundSettingPanel.h"
 
@@ -65,6 +67,7 @@ void BaseSettingPanel::Layout(Object* root) {
   }
   if (!_listVariant.empty()) LayoutVariants(_tabs.front().page->content);
   SettingPanel::Make(_tabs.front().page->content, kRow);
+  if (!Utility::IsAllInOneApp() && !Utility::IsBaccaratIsolate()) LayoutBankroll(_tabs.front().page->content);
   _soundSettingPanel = SoundSettingPanel::Make(_tabs.back().page->content);
   Build::Tabs(panel, names, {0, kPanel.y / 2 - 152}, kRow.x, [this](int tab) {
     SoundManager::PlayButtonTapSound();
@@ -87,16 +90,21 @@ void BaseSettingPanel::LayoutTab(Tab& tab) {
 }
 
 void BaseSettingPanel::LayoutVariants(Object* list) {
-  Object* row = Build::Row(list, "Variant", {}, kRow);
-  row->SetAsFirstSibling();
-  Build::MakeButton(row, [this] { OnClickGameVariants(); });
-  _textGameVariant = Build::Text(row, "", {kRow.x / 2 - 84, 0}, 36, kGold, Align::Right);
-  Build::Picture(row, "icons/right", {kRow.x / 2 - 50, 0}, {40, 40})->SetColor(kGold);
+  _textGameVariant = SettingLink::Make(list, "Variant", {}, kRow, [this] { OnClickGameVariants(); });
+  _textGameVariant->Owner()->Parent()->SetAsFirstSibling();
   const auto layout = [this](Object* object) {
     _gameVariantSelectPanel = object->Add<TextPanelWithToggleTabItem>();
     _gameVariantSelectPanel->Layout("VARIANTS", VariantSets(), [this] { OnClickOKChangeGameVariant(); });
   };
   Utility::CreateInstance(layout, false);
+}
+
+// Editions of one game let the player choose how much the table may stake.
+void BaseSettingPanel::LayoutBankroll(Object* list) {
+  SettingLink::Make(list, "Bankroll", {}, kRow, [] {
+    SoundManager::PlayButtonTapSound();
+    BankrollSettingPanel::GetInstance()->Show(true, false);
+  });
 }
 
 void BaseSettingPanel::ShowTab(int tab) {
@@ -197,6 +205,12 @@ void BaseSettingPanel::OnClickGameVariants() {
   _gameVariantSelectPanel->Show();
 }
 
+void BaseSettingPanel::ShowVariant(int variant) {
+  if (variant >= static_cast<int>(_listVariant.size())) return Show();
+  OnClickGameVariants();
+  _gameVariantSelectPanel->UpdateTextInfo(variant);
+}
+
 void BaseSettingPanel::SaveDataChangeVariant() {
   MyPlayerDataSaver::SetInt(GetGameVariantKey(), _gameVariantSelectPanel->CurrentIndex());
   MyPlayerDataSaver::Save();
@@ -221,6 +235,7 @@ void BaseSettingPanel::CheckChangeGameVariant() {
 // What was confirmed counts, not the tab that is open in the list.
 void BaseSettingPanel::ChangeVariant() {
   _gameVariant = StoredVariant();
+  _soundSettingPanel->OnClose();  // this panel may go with its scene
   ExecuteChangeVariant();
   if (IsVariantDifferentScene()) ExecuteChangeSceneVariant(_gameVariant);
 }

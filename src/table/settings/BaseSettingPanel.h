@@ -46,6 +46,8 @@ class BaseSettingPanel : public Component {
   // The one in force; -1 in a game without variants.
   int GameVariant() const { return _gameVariant; }
   void OnClickGameVariants();
+  // The description of one of them; the settings in a game that doesn't have it.
+  void ShowVariant(int variant);
   virtual void OnClickOKChangeGameVariant();
   // Called by the scene at the end of every round.
   void CheckChangeGameVariant();
@@ -109,6 +111,7 @@ class BaseSettingPanel : public Component {
   void Layout(Object* root);
   void LayoutTab(Tab& tab);
   void LayoutVariants(Object* list);
+  static void LayoutBankroll(Object* list);
   void ShowTab(int tab);
   void OnClickOption(const Option& option, bool isOn);
   void InitVariant();

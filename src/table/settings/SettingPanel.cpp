@@ -3,6 +3,7 @@
 #include "app/sound/SoundManager.h"
 #include "engine/view/Build.h"
 #include "table/settings/CardCustomPanel.h"
+#include "table/settings/SettingLink.h"
 
 SettingPanel* SettingPanel::Make(Object* parent, Vec2 size) {
   Object* row = Build::Group(parent, {}, "shared settings");
@@ -12,9 +13,7 @@ SettingPanel* SettingPanel::Make(Object* parent, Vec2 size) {
   const float x = (size.x - half.x) / 2;
   panel->_overallSoundItem =
       SettingPanelToggleItem::Make(row, "All sound", {-x, 0}, half, [panel] { panel->OnOverallSoundToggleClick(); });
-  Object* cards = Build::Row(row, "Card back", {x, 0}, half);
-  Build::MakeButton(cards, [panel] { panel->OnClickCustomMizeCard(); });
-  Build::Picture(cards, "icons/right", {half.x / 2 - 50, 0}, {40, 40})->SetColor(kGold);
+  SettingLink::Make(row, "Card back", {x, 0}, half, [panel] { panel->OnClickCustomMizeCard(); });
   return panel;
 }
 

@@ -82,6 +82,7 @@ void SoundSettingPanel::Init() {
     ExecuteChange(*volume);
   }
   _listCurrentBGM = ReadTracks(MyPlayerDataSaver::GetString(PlayerPrefKey::BgmList, kAllTracks));
+  Show();
   for (int track = 0; track < kTracks; ++track) {
     _listBackgroundItemToggle[static_cast<size_t>(track)]->DoChoosen(Plays(track));
   }
@@ -107,6 +108,7 @@ void SoundSettingPanel::OnClose() {
   if (isChanged) {
     SoundManager::GetInstance()->SetListBackgroundMusic(_listCurrentBGM);
     MyPlayerDataSaver::SetString(PlayerPrefKey::BgmList, TextOf(_listCurrentBGM));
+    Show();
   }
   if (!std::exchange(_didPlayPauseBgmItem, false) && !isChanged) return;
   for (BackgroundSoundChooserItem* item : _listBackgroundItemChooser) item->StopPlaying();

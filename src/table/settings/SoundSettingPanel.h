@@ -19,7 +19,7 @@ class SoundSettingPanel : public Component {
 
   // Reads what is stored and brings it into force.
   void Init();
-  // Around every opening of the panel that holds the section.
+  // Around every opening of the panel that holds the section. Closing keeps what was changed since, and ends a preview.
   void Show();
   void OnClose();
 

@@ -67,6 +67,9 @@ TEST_F(SoundSettingPanelTest, ClosingRestartsTheMusicOnlyAfterAChange) {
   EXPECT_FALSE(IsMusicPlaying()) << "the playlist waits until the panel closes";
   section->OnClose();
   EXPECT_TRUE(IsMusicPlaying());
+  SoundManager::GetInstance()->StopBackgroundMusic();
+  section->OnClose();
+  EXPECT_FALSE(IsMusicPlaying()) << "nothing since";
 }
 
 TEST_F(SoundSettingPanelTest, VolumesAreKeptAndStayInTheirRange) {
