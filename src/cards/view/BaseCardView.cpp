@@ -6,6 +6,7 @@
 #include "engine/view/Build.h"
 
 static constexpr float kLift = 1.07f;         // a card that turns over comes nearer
+static constexpr float kDarkestBack = 0.9f;   // a face-down card is no part of any hand yet
 static constexpr float kDismissTime = 0.15f;  // so that a pile doesn't vanish with a jerk
 
 void BaseCardView::OnAdd() {
@@ -68,6 +69,7 @@ void BaseCardView::Renew() {
 // ---- effects
 
 void BaseCardView::Tint(float brightness, float seconds) {
+  if (_isCardBack) brightness = std::max(brightness, kDarkestBack);
   const auto grey = static_cast<uint8_t>(std::lround(brightness * 255));
   TintTo(_cardRenderer, {grey, grey, grey}, seconds);
   Tween::Fade(_body, 1, 0);

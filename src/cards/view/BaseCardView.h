@@ -55,7 +55,7 @@ class BaseCardView : public BaseUiController {
   enum class Frame { None, MyUser, Enemy };
   // One at most is shown. It fades in, or with None the last one fades out.
   void ShowFrame(Frame frame, float seconds);
-  // 1 is the picture as it is, less is darker. Makes it opaque.
+  // 1 is the picture as it is, less is darker, though backs hardly change. Makes it opaque.
   void Tint(float brightness, float seconds);
   // To the other side or the same one, in two halves; the picture changes when the card stands edge-on.
   void Turn(bool toBack, float half, Call done = {});
