@@ -28,8 +28,8 @@ const ChipController::Spots kSpots{
 const CardViewController::Spots kCards{
     .dealerCard0 = {-70, 332, 0.7f},
     .dealerCard1 = {70, 332, 0.7f},
-    .userCard0 = {-93, -248, 1.03f},
-    .userCard1 = {93, -248, 1.03f},
+    .userCard0 = {-98, -248, 1.03f},
+    .userCard1 = {98, -248, 1.03f},
     .community = {{-320, 118, 0.83f}, {-160, 118, 0.83f}, {0, 118, 0.83f}, {160, 118, 0.83f}, {320, 118, 0.83f}},
 };
 
