@@ -1,5 +1,6 @@
 #include "app/panels/DialogManager.h"
 
+#include "app/panels/BankrollSettingPanel.h"
 #include "app/panels/RefillPackPanelController.h"
 #include "app/player/UserController.h"
 #include "app/start/RunningTable.h"
@@ -13,6 +14,10 @@ static constexpr int kOfferFontSize = 55;
 
 static void WatchAdvertisement() {
   Events::Send(MessengerDefine::WatchAdsReceiveMoney);
+}
+
+static void ManageBankroll() {
+  BankrollSettingPanel::GetInstance()->Show(false, false);
 }
 
 void DialogManager::Layout() {
@@ -78,10 +83,9 @@ void DialogManager::ShowNotEnoughMoney(const Decimal& neededMoney) {
   UserController& user = UserController::GetInstance();
   const std::string needed = Utility::ConvertToKM(neededMoney);
   if (user.EnableBankroll()) {
-    const auto openBankroll = [] { openBankrollPanel(false); };
     return GetInstance()->_notEnoughtMoneyBankrollPanel->SetData(
         {"Not enough chip in your bankroll!\nYou need " + needed + " chips.\nOpen bankroll management?", kOfferTime,
-         openBankroll, true});
+         ManageBankroll, true});
   }
   const Decimal money = user.GetWatchAdsMoney();
   const bool isTooMuch = neededMoney > UserController::GetMaxWatchAdsMoney();
@@ -94,16 +98,17 @@ void DialogManager::ShowNotEnoughMoney(const Decimal& neededMoney) {
 
 void DialogManager::ShowNotEnoughMoneyIsolateVideoPoker() {
   UserController& user = UserController::GetInstance();
-  const auto openBankroll = [] { openBankrollPanel(false); };
   if (user.EnableBankroll()) {
-    return Show("Not enough chip in your bankroll, open bankroll management?", kOfferTime, openBankroll, true);
+    return Show("Not enough chip in your bankroll, open bankroll management?", kOfferTime, ManageBankroll, true);
   }
   const Decimal money = 3 * GameSetting::DEFAULT_ADS_MONEY + user.LastBet();
   Show("Not enough credit, watch a 5 seconds ads to receive " + money.ToText() + " credits?", 0, WatchAdvertisement);
 }
 
 void DialogManager::ShowDialogClickUserMoneyPanel() {
-  if (UserController::GetInstance().EnableBankroll()) return openBankrollPanel(true);
+  if (UserController::GetInstance().EnableBankroll()) {
+    return BankrollSettingPanel::GetInstance()->Show(true, false);
+  }
   const Decimal money = 3 * GameSetting::DEFAULT_ADS_MONEY;
   if (GrantRefill(money, kOfferTime, "")) return;
   const std::string offer = "an ads to receive " + Utility::ConvertToKM(money) + " chips?";

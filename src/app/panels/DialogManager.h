@@ -28,9 +28,6 @@ class DialogManager : public BasePopup<DialogManager> {
   // The player tapped the money panel.
   static void ShowDialogClickUserMoneyPanel();
 
-  // Opens the bankroll's settings, with or without the current amounts.
-  static inline std::function<void(bool showCurrentBankroll)> openBankrollPanel = [](bool) {};
-
   DialogItem* GetItem(DialogItem::Data data);
   void Layout();
 

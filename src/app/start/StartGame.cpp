@@ -1,7 +1,6 @@
 #include "app/start/StartGame.h"
 
 #include "app/net/NetworkChecker.h"
-#include "app/panels/BankrollSettingPanel.h"
 #include "app/panels/DialogManager.h"
 #include "app/player/UserController.h"
 #include "app/start/EntryScene.h"
@@ -37,9 +36,6 @@ bool StartGame(const std::string& edition) {
   UserController& user = UserController::GetInstance();
   user.Init();
   user.showFreeChips = ShowFreeChips;
-  DialogManager::openBankrollPanel = [](bool showCurrentBankroll) {
-    BankrollSettingPanel::GetInstance()->Show(showCurrentBankroll, false);
-  };
   World::Persistent()->AddChild("NetworkChecker")->Add<NetworkChecker>();
   World::Persistent()->AddChild("ThingGoAcrossScenes")->Add<ThingGoAcrossScene>();
 

@@ -1,4 +1,5 @@
 #include "app/Shell.h"
+#include "app/panels/BankrollSettingPanel.h"
 #include "app/panels/DialogManager.h"
 #include "app/panels/LoadingSpinner.h"
 #include "app/values/MessengerDefine.h"
@@ -7,9 +8,6 @@
 class DialogManagerTest : public Shell {
  protected:
   DialogManagerTest() { Start(); }
-  ~DialogManagerTest() override {
-    DialogManager::openBankrollPanel = [](bool) {};
-  }
 
   DialogManager::Action Ok() {
     return [this] { ++oks; };
@@ -128,19 +126,16 @@ TEST_F(DialogManagerTest, WithoutARefillAnAdvertisementIsOffered) {
 }
 
 TEST_F(DialogManagerTest, ABankrollIsManagedInsteadOfRefilled) {
-  std::vector<bool> opened;
-  DialogManager::openBankrollPanel = [&](bool showsCurrent) { opened.push_back(showsCurrent); };
   const int watched = Count(MessengerDefine::WatchAdsReceiveMoney);
   user.EnableBankroll(true);
   user.TimeRefillMoney(5);
-  for (const char* button : {"OK", "FREE CHIPS"}) {
+  for (const char* button : {"FREE CHIPS", "OK"}) {
     DialogManager::ShowNotEnoughMoney(5000);
     player.Wait(1);
     EXPECT_TRUE(player.Tap(button));
     player.Wait(1);
   }
-  DialogManager::ShowDialogClickUserMoneyPanel();
-  EXPECT_EQ(opened, (std::vector{false, true}));
+  EXPECT_TRUE(BankrollSettingPanel::GetInstance()->Owner()->Active());
   EXPECT_EQ(*counts[static_cast<size_t>(watched)], 1);
   EXPECT_EQ(user.TimeRefillMoney(), 5);
 }
