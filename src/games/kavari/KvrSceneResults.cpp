@@ -97,6 +97,7 @@ void KvrSceneController::EndRound() {
   _speedPanel->Dissmiss();
   AnalManager::GetInstance().LogRoundEnd(kGame);
   IsGamePlaying(false);
+  _settingPanel->CheckChangeGameVariant();
 }
 
 // ---- the fold
