@@ -70,25 +70,32 @@ std::string UserAvatarScrollviewController::GetCurrentChoosenAvatar() const {
 
 // ---- the list of pictures
 
+// Without an answer in time there is none.
+static Task WaitFor(int64_t request) {
+  const double end = World::GameTime() + static_cast<double>(NetworkSetting::TimeOutRequest);
+  while (ServerDataManager::IsWaitingTransaction(request) && World::GameTime() < end) co_await Seconds(0.1f);
+}
+
 Task UserAvatarScrollviewController::InitData() {
   using namespace ServerDataKey;
   const int64_t local = Saver::GetLong(PlayerPrefKey::UserPhotoVersion, 0);
-  std::optional<int64_t> remote;
-  co_await ServerDataManager::ReadNumber(&remote, 0.1f, {User, Config, UserPhoto, Version});
+  const int64_t version = ServerDataManager::RequestGetData({User, Config, UserPhoto, Version});
+  co_await WaitFor(version);
+  const int64_t remote = ServerDataManager::GetLong(version, true);
   _photoUrlMapper.clear();
   _currentVersion = local;
   // Without the cloud's answer the list that is here serves.
-  if (local != 0 && (!remote || remote == local)) {
+  if (local != 0 && (remote == 0 || remote == local)) {
     const int64_t count = Saver::GetLong(PlayerPrefKey::UserPhotoConfigCount, 0);
     for (int64_t i = 0; i < count; ++i) _photoUrlMapper[KeyOf(i)] = Saver::GetString(KeyOf(i), "");
     co_return;
   }
   const int64_t request = ServerDataManager::RequestGetData({User, Config, UserPhoto, Mapper});
-  while (!ServerDataManager::IsFinish(request)) co_await Seconds(0.1f);
+  co_await WaitFor(request);
   const std::optional<CloudMap> photos = ServerDataManager::GetDictionary(request, true);
   if (!photos || photos->empty()) co_return;
   for (const auto& [photoID, url] : *photos) _photoUrlMapper[photoID] = url.Text();
-  _currentVersion = remote.value_or(0);
+  _currentVersion = remote;
   SaveDownloadedConfig();
 }
 

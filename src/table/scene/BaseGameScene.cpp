@@ -2,6 +2,7 @@
 
 #include "app/panels/BankrollSettingPanel.h"
 #include "app/panels/ChangeLogManager.h"
+#include "app/panels/ChangeLogPanelIsolate.h"
 #include "app/panels/DialogManager.h"
 #include "app/panels/RatePanel.h"
 #include "app/player/UserController.h"
@@ -42,6 +43,17 @@ void BaseGameScene::Start() {
   });
   After(0.3f, [this] { Run(CheckConfig()); });
   After(0.71f, [this] { StartBankroll(); });
+  if (!Utility::IsAllInOneApp()) ShowNews();
+}
+
+void BaseGameScene::ShowNews() {
+  const auto showSettings = [] {
+    if (BaseSettingPanel* settings = BaseSettingPanel::Instance()) settings->Show();
+  };
+  const auto showVariant = [](int variant) {
+    if (BaseSettingPanel* settings = BaseSettingPanel::Instance()) settings->ShowVariant(variant);
+  };
+  ChangeLogPanelIsolate::Make(showSettings, showVariant)->CheckAndShow();
 }
 
 void BaseGameScene::StartBankroll() {

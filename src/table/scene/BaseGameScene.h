@@ -103,6 +103,7 @@ class BaseGameScene : public RunningTable {
   Task CheckShowUltimatePokerAio();
   Task CheckEnableRefillPack();
   void StartBankroll();
+  static void ShowNews();
 
   bool _isListening = false, _isGamePlaying = false, _didBetJackpot = false;
   bool _willShowRefillPack = false, _finishInit = false, _showUltimateAio = false;
