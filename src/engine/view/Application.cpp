@@ -62,7 +62,10 @@ Application::Application(Options options) : _parts(std::make_unique<Parts>()) {
   parts.options = options;
 
   World::Reset();
-  if (options.seed) Random::Game().Seed(*options.seed);
+  if (options.seed) {
+    Random::Game().Seed(*options.seed);
+    Random::Aside().Seed(*options.seed);
+  }
   if (!options.data.empty()) {
     parts.store = std::make_unique<FileStore>(std::filesystem::path(options.data) / "preferences");
   }

@@ -117,7 +117,7 @@ void Player::Wait(double seconds) {
 
 std::vector<std::string> Player::Tappable() const {
   std::vector<std::string> names;
-  for (const Target& target : Targets()) names.push_back(target.caption.empty() ? target.object->name : target.caption);
+  for (const Target& target : Targets()) names.push_back(target.Name());
   return names;
 }
 

@@ -24,8 +24,15 @@ class Player {
   void Drag(Vec2 from, Vec2 to, float seconds = 0.2f);
   void Wait(double seconds);
 
-  // What a tap would reach now, by caption or, without one, by name; from back to front.
-  std::vector<std::string> Tappable() const;
+  // What a tap would reach now, and where; from back to front.
+  struct Target {
+    const Object* object;
+    std::string caption;
+    Vec2 place;
+    const std::string& Name() const { return caption.empty() ? object->name : caption; }
+  };
+  std::vector<Target> Targets() const;
+  std::vector<std::string> Tappable() const;  // their names
   bool CanTap(const std::string& what) const { return Find(what).has_value(); }
   // Whether a shown text contains `text`.
   bool Sees(const std::string& text) const;
@@ -38,12 +45,6 @@ class Player {
   const std::vector<std::string>& Log() const { return _log; }
 
  private:
-  struct Target {
-    const Object* object;
-    std::string caption;
-    Vec2 place;
-  };
-  std::vector<Target> Targets() const;
   std::optional<Target> Find(const std::string& what) const;
 
   Application& _application;

@@ -115,7 +115,7 @@ const SixCardBonusResult& PokerKVRServer::RequestSixCardResult() {
 void PokerKVRServer::SettleSideBets() {
   if (_deal._listCommunityCard.empty()) return;
   RequestC5Result();
-  RequestSixCardResult();
+  if (_betMoneySixCard > 0) RequestSixCardResult();
 }
 
 void PokerKVRServer::LeaveTable() {

@@ -1,0 +1,46 @@
+// Every table, played at random: in the collection of all games and in its own edition.
+#include "app/start/MySceneManager.h"
+#include "engine/device/Clients.h"
+#include "engine/scene/World.h"
+#include "engine/view/PlaceholderPanel.h"
+#include "games/RandomPlayer.h"
+#include "games/Scenes.h"
+#include "games/TableTest.h"
+
+namespace {
+
+constexpr int kRounds = 2000;  // of all tables together
+constexpr int kRuns = 8;       // of each table, so that they can be spread over processes
+
+std::vector<GameInfo> Tables() {
+  AddScenes();
+  std::vector<GameInfo> tables;
+  for (const GameInfo& game : GameCatalogue::All()) {
+    if (game.HasScene() && World::HasScene(game.scene)) tables.push_back(game);
+  }
+  return tables;
+}
+
+class RandomPlayTest : public TableTest, public testing::WithParamInterface<std::tuple<GameInfo, int>> {};
+
+}  // namespace
+
+TEST_P(RandomPlayTest, RoundsGoOnAndNoChipIsLost) {
+  const auto& [table, run] = GetParam();
+  const bool isCollection = run % 2;
+  const uint64_t seed = static_cast<uint64_t>(100 * static_cast<int>(table.type) + run);
+  Open(isCollection ? "" : table.scene, {.seed = seed});
+  Clients::Current().placeholder->view = ShowPlaceholder;
+  if (World::SceneName() != table.scene) {
+    MySceneManager::LoadSceneFromGameType(table.type);
+    player->Wait(3);
+  }
+  RandomPlayer random(*application, seed);
+  const int rounds = kRounds / kRuns / static_cast<int>(Tables().size());
+  EXPECT_EQ(random.Play(rounds), "");
+}
+
+INSTANTIATE_TEST_SUITE_P(Tables, RandomPlayTest,
+                         testing::Combine(testing::ValuesIn(Tables()), testing::Range(0, kRuns)), [](const auto& test) {
+                           return std::string(std::get<0>(test.param).scene) + std::to_string(std::get<1>(test.param));
+                         });

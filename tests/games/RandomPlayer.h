@@ -1,0 +1,37 @@
+// Plays any table by tapping on whatever can be tapped: chips and buttons most of the time, icons, panels, settings and
+// offers now and then. It watches that rounds go on being played, and that the bankroll is what the books say.
+#pragma once
+
+#include "engine/base/Random.h"
+#include "engine/view/Player.h"
+#include "table/rules/BaseGameServer.h"
+
+class RandomPlayer {
+ public:
+  RandomPlayer(Application& application, uint64_t seed);
+
+  // Until so many rounds have begun. Otherwise tells what went wrong, and the taps that led there.
+  std::string Play(int rounds);
+
+ private:
+  void TapSomething();
+  double Weight(const Player::Target& target) const;
+  void Wait(double seconds);
+  void CheckMoney();
+  static Decimal Booked();
+
+  Application& _application;
+  Player _player{_application};
+  Random _random;
+  std::vector<std::string> _log;
+  std::string _trouble;
+
+  int _rounds = 0;
+  bool _wasPlaying = false;
+  int _taps = 0;        // since the last round began
+  double _seconds = 0;  // the same
+  bool _isPanelOpen = false;
+
+  Decimal _bankroll, _money, _booked;
+  bool _didChooseBankroll = false;
+};

@@ -1,0 +1,63 @@
+#include "games/TableTest.h"
+
+#include <unistd.h>
+
+#include "app/start/StartGame.h"
+#include "app/values/MyPlayerDataSaver.h"
+#include "app/values/PlayerPrefKey.h"
+#include "engine/scene/World.h"
+#include "games/Scenes.h"
+#include "services/ConnectServices.h"
+
+static constexpr double kLongestWait = 60;  // seconds
+
+TableTest::TableTest() : _folder(std::filesystem::temp_directory_path() / ("table" + std::to_string(getpid()))) {
+  std::filesystem::remove_all(_folder);
+}
+
+TableTest::~TableTest() {
+  Close();
+  std::filesystem::remove_all(_folder);
+}
+
+void TableTest::Open(const std::string& edition, const GameRun& run) {
+  Close();
+  application.emplace(Application::Options{.headless = true, .seed = run.seed, .data = _folder.string()});
+  player.emplace(*application);
+  if (run.money) {
+    for (const char* key : {PlayerPrefKey::UserMoney, PlayerPrefKey::UserBankRoll}) {
+      MyPlayerDataSaver::SetDecimal(key, run.money);
+    }
+  }
+  MyPlayerDataSaver::SetBool(PlayerPrefKey::AskBankrollGameStartOption, false);
+  AddScenes();
+  ConnectServices();
+  ASSERT_TRUE(StartGame(edition));
+  player->Wait(3);
+}
+
+void TableTest::Close() {
+  player.reset();
+  application.reset();
+}
+
+void TableTest::WaitFor(const std::string& what) {
+  for (double waited = 0; !player->CanTap(what); waited += 0.1) {
+    ASSERT_LT(waited, kLongestWait) << what << " never came. The screen says:\n" << Screen();
+    player->Wait(0.1);
+  }
+}
+
+void TableTest::Tap(const std::vector<std::string>& what) {
+  for (const std::string& one : what) {
+    WaitFor(one);
+    if (HasFatalFailure()) return;
+    player->Tap(one);
+  }
+}
+
+std::string TableTest::Screen() const {
+  std::string screen;
+  for (const std::string& text : player->Texts()) screen += text + "\n";
+  return screen;
+}

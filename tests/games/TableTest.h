@@ -1,0 +1,48 @@
+// A test that plays a table of the real game, without a window: it taps what players see, and starts the game anew to
+// find out what was kept.
+//
+//   Open("ThreeCardPoker", {.money = 500});
+//   player->Tap("chip 25");
+//   player->Tap("DEAL");
+//   EXPECT_EQ(user.BankRoll(), 475);
+#pragma once
+
+#include <gtest/gtest.h>
+
+#include <filesystem>
+#include <optional>
+
+#include "app/player/UserController.h"
+#include "app/start/RunningTable.h"
+#include "engine/view/Player.h"
+
+struct GameRun {
+  int money = 0;      // of the player; 0: what the last run left, 2345 for a new player
+  uint64_t seed = 1;  // of everything random
+};
+
+class TableTest : public testing::Test {
+ protected:
+  TableTest();
+  ~TableTest() override;
+
+  // A run of the game, until the table takes taps. The edition is the scene name of a game, or nothing for the whole
+  // collection, which opens its flagship.
+  void Open(const std::string& edition, const GameRun& run = {});
+  // Ends it as a player does who closes the game.
+  void Close();
+
+  // Lets time pass until that can be tapped. Fails when it takes longer than any table needs.
+  void WaitFor(const std::string& what);
+  // Waits for each of these, and taps it.
+  void Tap(const std::vector<std::string>& what);
+  // What is written on the screen, from back to front: to see that nothing changed.
+  std::string Screen() const;
+
+  std::optional<Application> application;
+  std::optional<Player> player;
+  UserController& user = UserController::GetInstance();
+
+ private:
+  const std::filesystem::path _folder;  // the player's device
+};
