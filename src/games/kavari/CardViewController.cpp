@@ -66,10 +66,7 @@ void CardViewController::ShowHighestCardDealer(const CardHand& hand) {
 }
 
 void CardViewController::ShowHighestSixCardPlayer(const CardHand& hand, bool isWin) {
-  Cards six(_listCommunityCard.begin(), _listCommunityCard.begin() + 4);
-  six.insert(six.end(), _listUserCard.begin(), _listUserCard.end());
-  ShowHighestCards(MakingCards(hand), isWin, six);
-  _listCommunityCard.at(4)->DoBlackoutEffect(true);
+  ShowHighestCards(MakingCards(hand), isWin, ShownCards());
 }
 
 // ---- cards go

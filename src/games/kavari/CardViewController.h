@@ -30,7 +30,7 @@ class CardViewController : public BaseCardController {
   // ---- cards light up: those that make the hand; the others get dark
   void ShowHighestCardPlayer(const CardHand& hand, bool isWin);
   void ShowHighestCardDealer(const CardHand& hand);
-  // Out of the player's cards and the first four between them.
+  // For the side bet on six cards, which is no record.
   void ShowHighestSixCardPlayer(const CardHand& hand, bool isWin);
 
   Task AnimMoveAllCardToPot() override;
