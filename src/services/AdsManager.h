@@ -70,7 +70,6 @@ class AdsManager : public Component {
   bool EnableRewardAds = false;
   int AdsRewardType = 0;
   int WinAdRewardInterval = 3;
-  bool _forceShowAds = false;  // set by a developers' tap; nothing is held back that it could force
 
  private:
   struct Format;

@@ -5,16 +5,19 @@
 #include "engine/view/Build.h"
 
 static constexpr Vec2 kPanel{1240, 960}, kButton{440, 108};
+static constexpr GameType kNewGame = GameType::NINE_CARD_FORTUNE_FLUSH;
 
 void ChangeLogPanel::Layout() {
   Build::Mask(Owner());
   Object* panel = Build::Panel(Owner(), "WHAT'S NEW", kPanel);
   _text = LongText::Make(panel, {0, 36}, {kPanel.x - 80, kPanel.y - 310});
-  _text->SetText(LongText::Read("changelog"));
+  const bool isOpen = World::HasScene(Utility::GetGameSceneNameFromGameType(kNewGame));
+  _text->SetText(LongText::Read("changelog") + (isOpen ? "\n\n" + LongText::Read("newgame") : ""));
   const float y = 100 - kPanel.y / 2;
+  Build::Push(panel, "OK", {isOpen ? 240.0f : 0, y}, kButton, [this] { OnClickOK(); });
+  if (!isOpen) return;
   Build::Push(
       panel, "SEE THE NEW GAME", {-240, y}, kButton, [this] { OnClickCheckoutNewGame(); }, "gold");
-  Build::Push(panel, "OK", {240, y}, kButton, [this] { OnClickOK(); });
 }
 
 void ChangeLogPanel::Show() {
@@ -35,6 +38,6 @@ void ChangeLogPanel::OnClickOK() {
 void ChangeLogPanel::OnClickCheckoutNewGame() {
   Utility::AnimHide(Owner(), [this] {
     Owner()->SetActive(false);
-    MySceneManager::LoadSceneFromGameType(GameType::NINE_CARD_FORTUNE_FLUSH);
+    MySceneManager::LoadSceneFromGameType(kNewGame);
   });
 }

@@ -1,4 +1,4 @@
-// The news of this version, with the way to its newest game.
+// The news of this version, with the way to its newest game where that's there.
 #pragma once
 
 #include <string>
