@@ -74,6 +74,7 @@ Object* Object::Find(const std::string& wanted) {
 void Object::Destroy() {
   if (_ended || !_parent) return;
   End();
+  if (_parent->_ended) return;  // it goes with its parent
   auto& siblings = _parent->_children;
   const auto here = siblings.begin() + static_cast<std::ptrdiff_t>(SiblingIndex());
   std::unique_ptr<Object> self = std::move(*here);
@@ -83,15 +84,15 @@ void Object::Destroy() {
 }
 
 void Object::DestroyChildren() {
-  while (!_children.empty()) _children.back()->Destroy();
+  while (!_ended && !_children.empty()) _children.back()->Destroy();
 }
 
 // Ends this object for the game: callbacks, tasks, listeners, references. The memory stays for the frame.
 void Object::End() {
   if (_ended) return;
+  _ended = true;
   _activeSelf = false;
   UpdateActive();
-  _ended = true;
   for (size_t i = 0; i < _children.size(); ++i) _children[i]->End();
   for (size_t i = 0; i < _components.size(); ++i) {
     Component* component = _components[i].get();
@@ -119,18 +120,15 @@ void Object::SetActive(bool active) {
 
 // Brings this object and all below it in line with their flags, telling the components.
 void Object::UpdateActive() {
-  const bool active = _activeSelf && (_parent ? _parent->_active : _active);
-  if (active != _active) _active = active;
+  const bool before = _active;
+  _active = _activeSelf && (_parent ? _parent->_active : _active);
   for (size_t i = 0; i < _components.size(); ++i) {
     Component* component = _components[i].get();
-    if (!component->_awake || component->_enabled == _active) continue;
-    component->_enabled = _active;
-    if (_active) {
-      component->OnEnable();
-    } else {
-      component->OnDisable();
-      component->StopTasks();
+    if (component->_awake && component->_enabled != _active) {
+      component->_enabled = _active;
+      _active ? component->OnEnable() : component->OnDisable();
     }
+    if (before && !_active) component->StopTasks();
   }
   for (size_t i = 0; i < _children.size(); ++i) {
     Object* child = _children[i].get();

@@ -335,6 +335,12 @@ float Eased(Ease ease, float x) {
       return x;
     case Ease::OutQuad:
       return 1 - (1 - x) * (1 - x);
+    case Ease::OutCubic:
+      return 1 - std::pow(1 - x, 3.0f);
+    case Ease::OutQuart:
+      return 1 - std::pow(1 - x, 4.0f);
+    case Ease::OutExpo:
+      return x >= 1 ? 1 : 1 - std::pow(2.0f, -10 * x);
     case Ease::OutBack:
       return 1 + 2.70158f * std::pow(x - 1, 3.0f) + 1.70158f * std::pow(x - 1, 2.0f);
     case Ease::InOutCirc:
@@ -344,8 +350,6 @@ float Eased(Ease ease, float x) {
       return 1 - std::sqrt(1 - x * x);
     case Ease::OutCirc:
       return std::sqrt(1 - (x - 1) * (x - 1));
-    case Ease::OutQuart:
-      return 1 - std::pow(1 - x, 4.0f);
     case Ease::OutElastic:
       return x <= 0 || x >= 1
                  ? x

@@ -15,7 +15,19 @@
 
 class Object;
 
-enum class Ease { Linear, OutQuad, OutBack, InOutCirc, InCirc, OutCirc, OutQuart, OutElastic, OutBounce };
+enum class Ease {
+  Linear,
+  OutQuad,
+  OutCubic,
+  OutQuart,
+  OutExpo,
+  OutBack,
+  InOutCirc,
+  InCirc,
+  OutCirc,
+  OutElastic,
+  OutBounce
+};
 
 class Tween {
  public:

@@ -36,7 +36,7 @@ class World {
   static float TimeScale();
 
   // ---- the frame
-  // One frame: real time goes on by `seconds`; then starts, delayed calls, tasks, updates and tweens run, and
+  // One frame: real time goes on by `seconds`; then starts, updates, delayed calls, tasks and tweens run, and
   // a scene that was asked for is loaded.
   static void Step(float seconds);
   // Something on the screen has changed.

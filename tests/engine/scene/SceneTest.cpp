@@ -62,6 +62,23 @@ TEST_F(SceneTest, LifeOfAComponent) {
   EXPECT_EQ(Steps(), "hidden.off hidden.end ");
 }
 
+TEST_F(SceneTest, OneThatEndsMayEndItselfAgainAndOthersWithIt) {
+  struct Ender : Component {
+    std::vector<Object*> objects;
+    void OnDisable() override {
+      for (Object* one : objects) one->Destroy();
+    }
+  };
+  Object* first = object->AddChild();
+  auto* ender = object->AddChild()->Add<Ender>();
+  object->AddChild()->Add<Witness>("last");
+  World::Step(0.1f);
+  Steps();
+  ender->objects = {first, ender->Owner(), object};
+  object->Destroy();
+  EXPECT_EQ(Steps(), "last.off last.end ");
+}
+
 TEST_F(SceneTest, PersistentObjectsOutliveScenes) {
   World::AddScene("next", [](Object*) {});
   Ref<Object> kept = World::Persistent()->AddChild(), gone = object;

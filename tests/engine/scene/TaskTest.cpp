@@ -111,6 +111,14 @@ TEST_F(TaskTest, EndsForGoodWhenItsObjectIsHiddenOrDestroyed) {
   Pass(1);
 }
 
+TEST_F(TaskTest, EndsWithItsObjectEvenBeforeItsComponentAwakes) {
+  auto* young = World::Scene()->AddChild()->Add<Actor>();
+  young->Run(young->Steps());
+  young->Owner()->SetActive(false);
+  Pass(2);
+  EXPECT_EQ(young->log, "a");
+}
+
 TEST_F(TaskTest, OnAnInactiveObjectNothingRuns) {
   actor->Owner()->Parent()->SetActive(false);
   EXPECT_FALSE(actor->Run(actor->Steps()).Active());
