@@ -5,7 +5,6 @@
 #include "app/sound/SoundManager.h"
 #include "app/values/AudioName.h"
 #include "games/kavari/ButtonManager.h"
-#include "games/kavari/PokberKVRMiscController.h"
 #include "games/kavari/PokerKVRPayoutTable.h"
 #include "games/kavari/PokerKVRSettingPanel.h"
 #include "games/kavari/PokerKVRTrail.h"
@@ -42,11 +41,10 @@ Task KvrSceneController::AnimateFirstStart() {
   SetController(_server, _chipController, _jackPotPanel);
   _jackPotPanel->Init();
   _steps->start = [this](bool isDeal) { StartRound(isDeal); };
-  for (const Spot spot : {kAnte, kBonus, kC5, kSixCard}) {
-    // Kept in the order ante, bonus, C5, six card.
-    const int stored = spot == kC5 ? 2 : spot == kSixCard ? 3 : static_cast<int>(spot);
-    At(spot).last = User().LastBet(stored);
-  }
+  // The six-card bet isn't kept.
+  At(kAnte).last = User().LastBet(0);
+  At(kBonus).last = User().LastBet(1);
+  At(kC5).last = User().LastBet(2);
   _chipBetPanel->Dissmiss();
   co_await Seconds(0.05f);
 
@@ -101,15 +99,17 @@ void KvrSceneController::OpenRound() {
 }
 
 void KvrSceneController::OnClickRebet() {
-  const bool isFirst = _sessionRoundCount < 1;
-  _steps->Rebet({At(kAnte).last, isFirst ? User().LastBet(1) : _server->GetBonusBetMoney(),
-                 isFirst ? User().LastBet(3) : _server->GetCurrentSixCardBetMoney(),
-                 isFirst ? User().LastBet(2) : _server->GetC5BetMoney()});
+  if (_sessionRoundCount < 1) {
+    _steps->Rebet({At(kAnte).last, At(kBonus).last, At(kSixCard).last, At(kC5).last});
+  } else {
+    _steps->Rebet(
+        {At(kAnte).last, _server->GetBonusBetMoney(), _server->GetCurrentSixCardBetMoney(), _server->GetC5BetMoney()});
+  }
 }
 
 Task KvrSceneController::StartGameResponse(PokerKVRStartGameModel deal) {
   IsGamePlaying(true);
-  BaseGameScene::InitStartGame({At(kAnte).amount, At(kBonus).amount, At(kC5).amount, At(kSixCard).amount});
+  BaseGameScene::InitStartGame({At(kAnte).amount, At(kBonus).amount, At(kC5).amount});
   _chipBetPanel->Dissmiss();
   _userMoneyPanel->UpdateMoneyValue(User().BankRoll(), false);
   _cardController->AnimateStartGame(deal._userCard0, deal._userCard1, deal._dealeerCard0, deal._dealerCard1,

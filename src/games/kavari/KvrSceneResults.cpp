@@ -1,10 +1,11 @@
 // How a round of Kavari ends: the showdown or the fold, and the side bets after either.
+#include "app/panels/MoreGameGuidePanel.h"
 #include "app/player/UserController.h"
 #include "app/sound/SoundManager.h"
 #include "app/values/AudioName.h"
+#include "games/kavari/BonusText.h"
 #include "games/kavari/ButtonManager.h"
 #include "games/kavari/KvrSceneController.h"
-#include "games/kavari/PokberKVRMiscController.h"
 #include "games/kavari/PokerKVRPayoutTable.h"
 #include "games/kavari/PokerKVRSettingPanel.h"
 #include "games/kavari/PokerKVRTrail.h"
@@ -19,6 +20,13 @@
 #include "table/settings/SpeedPanelController.h"
 
 static constexpr GameType kGame = GameType::KAVARI;
+
+// New players of the collection begin at this table. Those who know no other one are shown the way, once there is one.
+static void ShowOtherGames() {
+  const UserController& user = UserController::GetInstance();
+  const bool hasWay = Utility::IsAllInOneApp() && MoreGameGuidePanel::MoreGamesButton;
+  if (hasWay && !user.DidPlayOtherGame() && user.CanShowMoreGameGuide()) Utility::ShowMoreGameGuide();
+}
 
 // ---- the showdown
 
@@ -49,7 +57,7 @@ Task KvrSceneController::AnimGameResult(PokerKVRGameResultModel result) {
   _gameResultPanel->HideAll();
   co_await AnimSixCardBet();
   co_await AnimC5Bet(false);
-  if (At(kC5).amount <= 0) _cardController->MoveAllCardToPot();
+  _cardController->MoveAllCardToPot();
   _userMoneyPanel->UpdateMoneyValue(UserController::GetInstance().BankRoll(), false);
   co_await Seconds(1.5f * _speed);
 
@@ -57,12 +65,13 @@ Task KvrSceneController::AnimGameResult(PokerKVRGameResultModel result) {
   At(kAnte).last = At(kAnte).amount;
   EndRound();
   ShowAds();
-  if (!_settingPanel->AutoRebet()) {
+  if (_settingPanel->AutoRebet()) {
+    co_await Seconds(_speed);
+    OnClickRebet();
+  } else {
     _steps->Begin();
-    co_return;
   }
-  co_await Seconds(_speed);
-  OnClickRebet();
+  ShowOtherGames();
 }
 
 Decimal KvrSceneController::ShowResult(const PokerKVRGameResultModel& result) {
@@ -123,6 +132,7 @@ Task KvrSceneController::AnimFoldAndRestart(KavariBonusResult bonusBet) {
   _userMoneyPanel->UpdateMoneyValue(UserController::GetInstance().BankRoll(), false);
   co_await _cardController->AnimMoveAllCardToPot();
   _steps->Begin();
+  ShowOtherGames();
 }
 
 // ---- the side bets
@@ -133,7 +143,7 @@ Task KvrSceneController::AnimBonusBet(KavariBonusResult result) {
   SideBetShow show;
   show.bet = At(kBonus).amount;
   show.win = result.WinMoney;
-  show.winText = PokberKVRMiscController::BonusText(result.WinType, _server->GetListUserCard());
+  show.winText = BonusText(result.WinType, _server->GetListUserCard());
   show.loseText = "No Bonus Win";
   show.addChips = [=, this] { return _chipController->AddChipWinBonus(result.WinMoney, result.Payout); };
   show.moveChips = [this](bool isUser) { return _chipController->MoveBonusChipTo(isUser); };
@@ -188,7 +198,6 @@ Task KvrSceneController::AnimC5Bet(bool isShowBoard) {
   show.isTextKept = false;
   show.chips = 0.5f;
   co_await AnimSideBet(show);
-  _cardController->MoveAllCardToPot();
   _userHandRankItem->Dissmiss();
   _payoutPanel->ResetHightLight();
 }

@@ -3,7 +3,7 @@
 #pragma once
 
 #include "engine/scene/Task.h"
-#include "table/Place.h"
+#include "engine/base/Place.h"
 #include "table/chips/ChipItem.h"
 
 class BaseChipController;

@@ -150,6 +150,6 @@ bool BettingSteps::Rebet(const std::vector<Decimal>& amounts) {
     _spots[i].addChips(amounts[i], amounts[i]);
   }
   scene->UpdateBettingUI(false);
-  buttons->ShowLater(kRebetDeal * scene->Speed(), [this] { start(false); });
+  buttons->ShowLater(kRebetDeal * scene->Speed(), [this] { Start(false); });
   return true;
 }

@@ -10,7 +10,7 @@
 #include <functional>
 #include <string>
 
-#include "table/Place.h"
+#include "engine/base/Place.h"
 
 class BaseGameScene;
 class BaseMiscController;

@@ -1,7 +1,7 @@
 #include "Cards.h"
 #include "app/values/GameCatalogue.h"
 #include "games/kavari/ButtonManager.h"
-#include "games/kavari/PokberKVRMiscController.h"
+#include "games/kavari/BonusText.h"
 #include "games/kavari/PokerKVRPayoutTable.h"
 #include "table/chips/ChipTable.h"
 
@@ -79,7 +79,7 @@ TEST_F(KavariPanelsTest, TellsWhyTheBonusBetWon) {
       {Loss, "2h 7s", ""},
   };
   for (const auto& [type, cards, text] : cases) {
-    EXPECT_EQ(PokberKVRMiscController::BonusText(type, Cards(cards)), text);
+    EXPECT_EQ(BonusText(type, Cards(cards)), text);
   }
 }
 

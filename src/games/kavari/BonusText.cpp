@@ -1,8 +1,8 @@
-#include "games/kavari/PokberKVRMiscController.h"
+#include "games/kavari/BonusText.h"
 
 #include "cards/CardUtils.h"
 
-std::string PokberKVRMiscController::BonusText(PokerKVRBonusBetWinType winType, const std::vector<int>& listCard) {
+std::string BonusText(PokerKVRBonusBetWinType winType, const std::vector<int>& listCard) {
   using enum PokerKVRBonusBetWinType;
   const std::string high = CardUtils::ContainsCardRank(CardRankNumber::Queen, listCard) ? "AQ" : "AJ";
   switch (winType) {

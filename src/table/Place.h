@@ -1,4 +1,0 @@
-// Place, for the table's views.
-#pragma once
-
-#include "engine/base/Place.h"
