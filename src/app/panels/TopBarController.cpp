@@ -1,12 +1,15 @@
 #include "app/panels/TopBarController.h"
 
+#include "engine/view/AtEdge.h"
 #include "engine/view/Build.h"
 
 static constexpr Vec2 kEdge{900, 480};
 static constexpr float kStep = 92;
 
 TopBarController* TopBarController::Make(Object* parent) {
-  return Build::Group(parent, kEdge, "top bar")->Add<TopBarController>();
+  Object* bar = Build::Group(parent, kEdge, "top bar");
+  bar->Add<AtEdge>(Vec2{1, 1});
+  return bar->Add<TopBarController>();
 }
 
 Button* TopBarController::AddIcon(const std::string& icon, Call clicked) {

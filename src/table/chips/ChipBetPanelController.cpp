@@ -4,6 +4,7 @@
 #include "app/values/GameSetting.h"
 #include "app/values/MessengerDefine.h"
 #include "engine/scene/Tween.h"
+#include "engine/view/AtEdge.h"
 #include "engine/view/Build.h"
 #include "table/chips/ChipSpriteHolder.h"
 
@@ -34,6 +35,7 @@ ChipBetPanelController* ChipBetPanelController::Make(Object* parent) {
 }
 
 void ChipBetPanelController::OnAdd() {
+  Owner()->Add<AtEdge>(Vec2{-1, -1});
   Build::Plate(Owner(), {}, kSize, "ui/plate-picker");
   const std::span<const Decimal> amounts = ChipSpriteHolder::GetListBetAmount();
   _list = Build::List(Owner(), {}, {7 * kStep, kSize.y}, true);

@@ -4,6 +4,7 @@
 #include "app/sound/SoundManager.h"
 #include "app/values/MoneyText.h"
 #include "engine/base/Log.h"
+#include "engine/view/AtEdge.h"
 #include "engine/view/Build.h"
 #include "services/JackpotController.h"
 #include "services/ServerDataKey.h"
@@ -39,6 +40,7 @@ const std::array<BaseJackpotPanelController::Win, 7> BaseJackpotPanelController:
 void BaseJackpotPanelController::OnAdd() {
   const Vec2 size{406, 120};
   Object* plate = Build::Plate(Owner(), {733, 350}, size)->Owner();
+  plate->Add<AtEdge>(Vec2{1, 1});
   Build::Heading(plate, "JACKPOT", {0, 28}, 28);
   Build::Picture(plate, "icons/info", {size.x / 2 - 34, 28}, {34, 34})->SetColor(kGold);
   _valueText = Build::Text(plate, "", {0, -22}, 52);

@@ -2,6 +2,7 @@
 
 #include "app/sound/SoundManager.h"
 #include "engine/scene/Tween.h"
+#include "engine/view/AtEdge.h"
 
 namespace {
 constexpr Vec2 kSize{400, 490};
@@ -16,6 +17,7 @@ constexpr float kScroll = 0.5f, kNear = 100;  // seconds times the speed; a near
 
 void PayoutPanelController::OnAdd() {
   Object* window = Build::Group(Owner(), kTop, "window");
+  window->Add<AtEdge>(Vec2{-1, 1});
   window->SetPivot({0.5f, 1});
   window->SetSize({kSize.x, kSize.y + kKnob / 2});
   window->SetClips(true);
@@ -32,6 +34,7 @@ void PayoutPanelController::OnAdd() {
   _openButton = Build::Push(
                     Owner(), "PAYS", kTop - Vec2{120, 34}, {160, 68}, [this] { OnClickOpen(); }, "grey")
                     ->Owner();
+  _openButton->Add<AtEdge>(Vec2{-1, 1});
   _openButton->SetActive(false);
 }
 

@@ -3,6 +3,7 @@
 #include "app/panels/UserMoneyPanelOnClick.h"
 #include "app/sound/SoundManager.h"
 #include "app/values/MoneyText.h"
+#include "engine/view/AtEdge.h"
 #include "table/panels/AdsTestPanel.h"
 #include "table/panels/MoneyPill.h"
 
@@ -22,6 +23,7 @@ Decimal StepOf(const Decimal& change) {
 UserMoneyPanel* UserMoneyPanel::MakeBankroll(Object* parent) {
   Label* figure = MakeMoneyPill(parent, "BANKROLL", -936, 430, "chips/s25");
   Object* pill = figure->Owner()->Parent();
+  pill->Add<AtEdge>(Vec2{-1, 1});
   auto* onClick = pill->Add<UserMoneyPanelOnClick>();
   Build::MakeButton(pill, [onClick] { onClick->OnClick(); });
   return pill->Add<UserMoneyPanel>(figure);
@@ -30,6 +32,7 @@ UserMoneyPanel* UserMoneyPanel::MakeBankroll(Object* parent) {
 UserMoneyPanel* UserMoneyPanel::MakeBet(Object* parent) {
   Label* figure = MakeMoneyPill(parent, "BET", -486, 250);
   Object* pill = figure->Owner()->Parent();
+  pill->Add<AtEdge>(Vec2{-1, 1});
 #ifdef DEVELOPER_BUILD
   auto* test = pill->Add<AdsTestPanel>();
   Build::MakeButton(pill, [test] { test->OnClickTestAdsButton(); });

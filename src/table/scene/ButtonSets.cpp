@@ -1,6 +1,7 @@
 #include "table/scene/ButtonSets.h"
 
 #include "engine/scene/Tween.h"
+#include "engine/view/AtEdge.h"
 
 namespace {
 constexpr Vec2 kCorner{920, -458};  // the right edge of place 0, and the middle of the row
@@ -12,6 +13,7 @@ Button* ButtonSets::AddButton(const std::string& caption, int place, const std::
                               std::function<void()> action, float width) {
   const float x = kCorner.x - width / 2 - static_cast<float>(place) * (width + kGap);
   Button* button = Build::Push(Owner(), caption, {x, kCorner.y}, {width, kHeight}, std::move(action), color);
+  button->Owner()->Add<AtEdge>(Vec2{1, -1});
   button->Owner()->SetActive(false);
   _buttons.push_back(button);
   return button;

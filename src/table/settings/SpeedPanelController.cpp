@@ -4,6 +4,7 @@
 #include "app/values/GameCatalogue.h"
 #include "app/values/MyPlayerDataSaver.h"
 #include "app/values/PlayerPrefKey.h"
+#include "engine/view/AtEdge.h"
 #include "engine/view/Build.h"
 
 static constexpr Vec2 kPlace{412, 482}, kSize{190, 96};
@@ -14,6 +15,7 @@ static std::string Key() {
 
 SpeedPanelController* SpeedPanelController::Make(Object* parent, std::function<void()> changed) {
   Object* object = Build::Group(parent, kPlace, "speed");
+  object->Add<AtEdge>(Vec2{1, 1});
   object->SetSize(kSize);
   auto* panel = object->Add<SpeedPanelController>();
   panel->_changed = std::move(changed);
