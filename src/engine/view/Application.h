@@ -14,10 +14,10 @@
 class Application {
  public:
   struct Options {
-    bool headless = false;         // no window, no sound, and a virtual clock that Step moves on
-    std::optional<uint64_t> seed;  // of everything random; the system's choice without one
-    std::string data{};            // the player's folder; empty: the system's place for it, or memory when headless
-    std::string assets{};          // the built pictures and sounds; empty: found beside the program
+    bool headless = false;           // no window, no sound, and a virtual clock that Step moves on
+    std::optional<uint64_t> seed{};  // of everything random; the system's choice without one
+    std::string data{};              // the player's folder; empty: the system's place for it, or memory when headless
+    std::string assets{};            // the built pictures and sounds; empty: found beside the program
     int width = 1280, height = 720;
   };
   explicit Application(Options options);
