@@ -16,6 +16,11 @@ void AtEdge::Update() {
   if (!(Owner()->Position() == Vec3(place))) Owner()->SetPosition(place);
 }
 
+Place AtEdge::Moved(Place place, Vec2 side) {
+  place.at = place.at + Shift(side);
+  return place;
+}
+
 Vec2 AtEdge::Shift(Vec2 side) {
   const Application::Area area = Application::SafeArea();
   const float left = -kCanvas.x - area.left, right = area.right - kCanvas.x;

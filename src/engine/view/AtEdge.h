@@ -4,6 +4,7 @@
 //   Build::Plate(parent, {-760, 480}, size)->Owner()->Add<AtEdge>(Vec2{-1, 1});  // the top left corner
 #pragma once
 
+#include "engine/base/Place.h"
 #include "engine/scene/Object.h"
 
 class AtEdge : public Component {
@@ -15,6 +16,8 @@ class AtEdge : public Component {
 
   // How far everything at these edges has moved.
   static Vec2 Shift(Vec2 side);
+  // A place that something flies to or from, such as one beyond an edge.
+  static Place Moved(Place place, Vec2 side);
 
  private:
   const Vec2 _side;

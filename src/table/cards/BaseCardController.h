@@ -12,6 +12,7 @@
 
 #include "cards/CardHand.h"
 #include "cards/view/CardView.h"
+#include "engine/view/AtEdge.h"
 #include "table/cards/CardUnits.h"
 
 class BaseCardController : public BaseUiController {
@@ -20,9 +21,12 @@ class BaseCardController : public BaseUiController {
   using Cards = std::vector<CardView*>;
 
   struct Places {
-    Place holePos{560, 720, 0.7f, 40};              // the deck; a card that waits there has its size and turn
-    Place trapPos{-560, 720, 0.7f, -20};            // the pile of played cards
-    float xDiffMoveListCardToLeft = 6 * kCardUnit;  // how far the player's cards make room for one more
+    // The deck; a card that waits there has its size and turn.
+    Place holePos = AtEdge::Moved({560, 720, 0.7f, 40}, {0, 1});
+    // The pile of played cards.
+    Place trapPos = AtEdge::Moved({-560, 720, 0.7f, -20}, {0, 1});
+    // How far the player's cards make room for one more.
+    float xDiffMoveListCardToLeft = 6 * kCardUnit;
   };
 
   explicit BaseCardController(const Places& places) : places(places) {}

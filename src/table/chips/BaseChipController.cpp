@@ -100,13 +100,19 @@ static void PutBehind(const ChipList& listChip) {
   }
 }
 
-Task BaseChipController::Fly(ChipList listChip, Place pos, Pace pace) {
+static void PutInFront(const ChipList& listChip) {
+  for (const ChipRef& chip : listChip) {
+    if (chip) chip->Owner()->SetAsLastSibling();
+  }
+}
+
+Task BaseChipController::Fly(ChipList listChip, Place pos, Pace pace, size_t below) {
   co_await Seconds(pace.before);
-  PutBehind(listChip);
+  below == 0 ? PutBehind(listChip) : PutInFront(listChip);
   for (size_t i = 0; i < listChip.size(); ++i) {
     if (listChip[i]) {
       PlayChipMoveSound();
-      Tween::Move(listChip[i]->Owner(), InStack(pos, i), _timeChipMove * _speed);
+      Tween::Move(listChip[i]->Owner(), InStack(pos, std::min(below + i, MAX_CHIP_PER_POS)), _timeChipMove * _speed);
     }
     co_await Seconds(pace.gap * _speed);
   }

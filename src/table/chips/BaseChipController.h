@@ -12,6 +12,7 @@
 
 #include "app/show/BaseUiController.h"
 #include "cards/JackpotType.h"
+#include "engine/view/AtEdge.h"
 #include "table/chips/ChipSpot.h"
 
 class BaseChipController : public BaseUiController {
@@ -20,9 +21,9 @@ class BaseChipController : public BaseUiController {
   using Spots = std::vector<const ChipSpot*>;
 
   struct Places {
-    Place startPos{-520, -610};           // the player's chips come from here and go back here
-    Place dealerPos{0, 610};              // wins come from here, lost chips go here
-    Place jackPot{730, 350};              // takes the jackpot's bets and gives its wins
+    Place startPos = AtEdge::Moved({-520, -610}, {-1, -1});  // the player's chips come from here and go back here
+    Place dealerPos = AtEdge::Moved({0, 610}, {0, 1});       // wins come from here, lost chips go here
+    Place jackPot = AtEdge::Moved({730, 350}, {1, 1});       // takes the jackpot's bets and gives its wins
     std::vector<Place> wins = WinRows();  // for the stacks of side bets and jackpots, the first one first
   };
   // Places for win stacks, row behind row as the player sees them. `front` is the left end of the first row.
@@ -102,7 +103,8 @@ class BaseChipController : public BaseUiController {
 
   static Vec3 InStack(const Place& pos, size_t index);
   static void PutAt(const ChipList& listChip, const Place& pos);
-  Task Fly(ChipList listChip, Place pos, Pace pace);
+  // Onto so many chips that lie there already.
+  Task Fly(ChipList listChip, Place pos, Pace pace, size_t below = 0);
   Task FlyFrom(Place startPos, ChipList listChip, Place pos, Call callback, float delay);
   Task FlyAndFree(ChipList listChip, Place pos);
   Task LayOneByOne(ChipList listChip, Place pos);

@@ -79,12 +79,28 @@ void ChipBetPanelController::EndIntro() {
   _list->content->SetTouchable(true);
 }
 
+void ChipBetPanelController::OnEnable() {
+  _open = this;
+}
+
 // Hiding the picker ends its intro, which must not leave it without chips or deaf.
 void ChipBetPanelController::OnDisable() {
+  _open = nullptr;
   EndIntro();
 }
 
 // ---- on the table
+
+Place ChipBetPanelController::PlaceOf(const Decimal& chip, const Place& otherwise) {
+  if (!_open) return otherwise;
+  const Object* window = _open->_list->Owner();
+  for (const ChipBetItem* item : _open->_listChipBet) {
+    const Vec2 place = item->Owner()->WorldPosition();
+    const bool isSeen = std::abs(place.x - window->WorldPosition().x) < window->Size().x / 2;
+    if (isSeen && item->ItemBetAmount() == chip) return {place.x, place.y};
+  }
+  return otherwise;
+}
 
 void ChipBetPanelController::Show() {
   if (Owner()->ActiveSelf()) return;

@@ -2,6 +2,7 @@
 // ChipBetClick with its value. Chips that the player can't afford are dimmed, but may be tapped.
 #pragma once
 
+#include "engine/base/Place.h"
 #include "table/chips/ChipBetItem.h"
 
 class ChipBetPanelController : public Component {
@@ -10,6 +11,7 @@ class ChipBetPanelController : public Component {
   static ChipBetPanelController* Make(Object* parent);
 
   void OnAdd() override;
+  void OnEnable() override;
   void OnDisable() override;
 
   // The chips appear one by one. They take no taps meanwhile, since the table doesn't listen yet.
@@ -19,6 +21,8 @@ class ChipBetPanelController : public Component {
   // Dims what costs more than `userMoney`. The row scrolls when it's asked to, or when the last chip picked is too
   // dear.
   void UpdateChipBetAvailStatus(const Decimal& userMoney, bool willScroll);
+  // Where the picker that is open shows this chip; `otherwise` when it's out of sight.
+  static Place PlaceOf(const Decimal& chip, const Place& otherwise);
 
  protected:
   std::vector<ChipBetItem*> _listChipBet;
@@ -28,5 +32,6 @@ class ChipBetPanelController : public Component {
   void EndIntro();
 
   ScrollView* _list = nullptr;
+  inline static Ref<ChipBetPanelController> _open;
   inline static Decimal _lastClickedChipAmount;
 };

@@ -2,6 +2,7 @@
 
 #include "app/values/MoneyText.h"
 #include "table/chips/BaseChipController.h"
+#include "table/chips/ChipBetPanelController.h"
 
 ChipSpot::ChipSpot(BaseChipController* table, const Place& place, Kind kind) : place(place), kind(kind), _table(table) {
   _table->_listSpot.push_back(this);
@@ -16,18 +17,20 @@ static void Append(ChipList& list, const ChipList& more) {
 void ChipSpot::Add(const Decimal& money, const Decimal& moneyAfter) {
   total = moneyAfter;
   const ChipList added = _table->GetListChipFromMoney(money);
-  _table->PutAt(added, _table->places.startPos);
+  for (const ChipRef& chip : added) {
+    _table->PutAt({chip}, ChipBetPanelController::PlaceOf(chip->GetMoney(), _table->places.startPos));
+  }
   std::erase_if(list, [](const ChipRef& chip) { return !chip; });
-  const bool wasEmpty = list.empty();
+  const size_t below = list.size();
   Append(list, added);
-  _table->Run(Land(added, wasEmpty, moneyAfter));
+  _table->Run(Land(added, below, moneyAfter));
 }
 
 // The chips that have landed, and all that came before them, become one stack. When they were taken away or belong to a
 // later stack already, there's nothing left to do.
-Task ChipSpot::Land(ChipList added, bool wasEmpty, Decimal moneyAfter) {
-  co_await _table->Fly(added, place, kind == Main ? BaseChipController::kBrisk : BaseChipController::kCalm);
-  if (wasEmpty || added.empty()) co_return;
+Task ChipSpot::Land(ChipList added, size_t below, Decimal moneyAfter) {
+  co_await _table->Fly(added, place, kind == Main ? BaseChipController::kBrisk : BaseChipController::kCalm, below);
+  if (below == 0 || added.empty()) co_return;
   const auto last = std::find(list.begin(), list.end(), added.back());
   if (last == list.end() || !*last) co_return;
   Free({list.begin(), last + 1});

@@ -46,8 +46,7 @@ class ChipSpot {
   Task MoveTo(bool isUser, bool isWinMoney);
 
  private:
-  Task Land(ChipList added, bool wasEmpty, Decimal moneyAfter);
-  bool IsEmpty() const;
+  Task Land(ChipList added, size_t below, Decimal moneyAfter);
 
   BaseChipController* const _table;
 };
