@@ -64,6 +64,10 @@ def pictures():
     yield Picture("table/spot-lit", 132, 132, circle(66, 66, 60, "none", stroke=GOLD, stroke_width=8, opacity=0.6, filter="url(#blur2)") + spot(GOLD, 6, 1))
     yield Picture("table/spot-jackpot", 132, 132, circle(66, 66, 61, "#7a1022", fill_opacity=0.75, stroke="url(#gold)", stroke_width=5) + path(star(66, 68, 34, 14), GOLD, opacity=0.35))
     yield Picture("table/spot-square", 132, 132, rect(4, 4, 124, 124, 20, "#000", fill_opacity=0.16, stroke=CREAM, stroke_opacity=0.6, stroke_width=4), (26, 26, 26, 26))
+    ring = dict(stroke=GOLD, x=12, y=12, width=140, height=140, rx=70)
+    yield Picture("table/spot-light", 164, 164, f'<rect{attributes(ring)} fill="none" stroke-width="12" opacity="0.55" filter="url(#blur4)"/>'
+                  + f'<rect{attributes(ring)} fill="none" stroke-width="4"/>', (81, 81, 81, 81))
+    yield Picture("table/card-place", 178, 250, rect(2, 2, 174, 246, 16, "#000", fill_opacity=0.07, stroke=CREAM, stroke_opacity=0.2, stroke_width=3))
     yield Picture("table/tray", 360, 120, tray())
     yield Picture("table/shoe", 220, 176, shoe())
     yield Picture("table/discard", 196, 268, rect(3, 3, 190, 262, 20, "#000", fill_opacity=0.2, stroke=CREAM, stroke_opacity=0.35, stroke_width=3, stroke_dasharray="14 10"))

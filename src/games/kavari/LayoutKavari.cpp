@@ -18,8 +18,8 @@ const ChipController::Spots kSpots{
     .ante = {-285, -190},
     .flop0 = {285, -190},
     .flop1 = {415, -190},
-    .turn = {560, -190},
-    .river = {705, -190},
+    .turn = {575, -190},
+    .river = {735, -190},
     .bonus = {-435, -190},
     .c5 = {-735, -190},
     .sixCard = {-585, -190},
@@ -83,6 +83,11 @@ void LayoutKavari(Object* scene) {
   frame.AddCaption("FLOP", {350, -278});
   frame.AddSpot("TURN", kSpots.turn);
   frame.AddSpot("RIVER", kSpots.river);
+
+  for (const Place& card : {kCards.dealerCard0, kCards.dealerCard1, kCards.userCard0, kCards.userCard1}) {
+    frame.AddCardPlace(card);
+  }
+  for (const Place& card : kCards.community) frame.AddCardPlace(card);
 
   auto* table = scene->Add<KvrSceneController>();
   frame.Connect(table);

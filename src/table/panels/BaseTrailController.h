@@ -1,4 +1,4 @@
-// A light that circles a betting spot, to show where the next bet goes.
+// A golden ring around a betting spot and a light that circles it, to show where the next bet goes.
 #pragma once
 
 #include "engine/view/Effects.h"
@@ -17,6 +17,8 @@ class BaseTrailController : public Component {
   }
 
   void OnAdd() override;
+  void OnEnable() override { _ring->SetActive(true); }
+  void OnDisable() override { _ring->SetActive(false); }
   void Update() override;
 
   // The angle goes on from where it was. `wider` widens this orbit alone, around several spots side by side.
@@ -33,5 +35,6 @@ class BaseTrailController : public Component {
   float _a, _b, _speed, _wider = 0;
   Vec2 _center;
   Trail* _trail = nullptr;
+  Object* _ring = nullptr;
   float _count = 0;
 };

@@ -1,6 +1,7 @@
 #include "table/scene/TableFrame.h"
 
 #include "app/panels/TopBarController.h"
+#include "engine/scene/Tween.h"
 #include "engine/view/Build.h"
 #include "table/chips/ChipBetPanelController.h"
 #include "table/panels/GameResultPanel.h"
@@ -11,6 +12,18 @@
 namespace {
 constexpr float kCaptionBelow = 88;
 constexpr Color kMotto = Color::Hex(0xe9c46a, 90);
+
+// The cloth's motto makes room for cards and messages while a round is played.
+class Motto : public Component {
+ public:
+  void Update() override {
+    const bool isPlaying = BaseGameScene::Instance() && BaseGameScene::Instance()->IsGamePlaying();
+    if (std::exchange(_isPlaying, isPlaying) != isPlaying) Tween::Fade(Owner(), isPlaying ? 0 : 1, 0.5f);
+  }
+
+ private:
+  bool _isPlaying = false;
+};
 }  // namespace
 
 TableFrame::TableFrame(Object* scene, const Style& style) {
@@ -25,6 +38,7 @@ TableFrame::TableFrame(Object* scene, const Style& style) {
   Label* motto = Build::Heading(cloth, style.motto, style.mottoPlace.at, 40 * style.mottoPlace.scale);
   motto->SetColor(kMotto);
   motto->SetSpacing(9);
+  motto->Owner()->Add<Motto>();
 
   _topBar = TopBarController::Make(panels);
   money = UserMoneyPanel::MakeBankroll(panels);
@@ -37,6 +51,10 @@ TableFrame::TableFrame(Object* scene, const Style& style) {
 void TableFrame::AddSpot(const std::string& caption, const Place& place, const std::string& picture) {
   Build::Picture(cloth, picture, place.at)->Owner()->SetScale(place.scale);
   if (!caption.empty()) AddCaption(caption, {place.at.x, place.at.y - kCaptionBelow * place.scale});
+}
+
+void TableFrame::AddCardPlace(const Place& place) {
+  Build::Picture(cloth, "table/card-place", place.at)->Owner()->SetScale(place.scale);
 }
 
 void TableFrame::AddCaption(const std::string& caption, const Place& place) {

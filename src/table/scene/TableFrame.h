@@ -32,6 +32,8 @@ struct TableFrame {
 
   // A ring on the cloth that takes bets, with its name below.
   void AddSpot(const std::string& caption, const Place& place, const std::string& picture = "table/spot");
+  // Where a card will lie, printed on the cloth.
+  void AddCardPlace(const Place& place);
   // A name without a ring, for one that several rings share.
   void AddCaption(const std::string& caption, const Place& place);
   // Puts a round button at the top right, from the right edge to the left.
