@@ -42,7 +42,7 @@ def pictures():
         yield Picture(f"ui/button-{name}", 160, 112, button(colour), (56, 54, 56, 54))
     yield slab("ui/plate", 64, 64, 22, INK, fill_opacity=0.66, **HAIRLINE)
     yield slab("ui/plate-round", 120, 84, 42, INK, fill_opacity=0.66, **HAIRLINE)
-    yield slab("ui/plate-picker", 164, 140, 70, INK, fill_opacity=0.66, **HAIRLINE)
+    yield slab("ui/plate-picker", 164, 132, 66, INK, fill_opacity=0.66, **HAIRLINE)
     yield slab("ui/panel", 112, 112, 36, "#10261d", stroke=mixed("#10261d", GOLD, 0.6), stroke_width=3)
     yield slab("ui/row", 64, 64, 18, "#000", fill_opacity=0.24)
     yield slab("ui/row-lit", 64, 64, 12, GREEN)

@@ -9,7 +9,7 @@
 #include "table/chips/ChipSpriteHolder.h"
 
 namespace {
-constexpr Vec2 kPlace{-521, -450}, kSize{830, 140};
+constexpr Vec2 kPlace{-521, -455}, kSize{830, 132};
 constexpr float kStep = 112;  // from chip to chip: seven are in view
 
 // Where the row stands for a player with more than this: 0 shows the smallest chips, 1 the largest.
@@ -40,7 +40,7 @@ void ChipBetPanelController::OnAdd() {
   const std::span<const Decimal> amounts = ChipSpriteHolder::GetListBetAmount();
   _list = Build::List(Owner(), {}, {7 * kStep, kSize.y}, true);
   // The mark runs on a short rail in the middle, away from the round corners.
-  Object* rail = Build::Group(Owner(), {0, -61});
+  Object* rail = Build::Group(Owner(), {0, -58});
   rail->SetScale({0.3f, 0.8f, 1});
   _list->mark->SetParent(rail, false);
   _list->mark->SetPosition({});

@@ -1,5 +1,6 @@
 #include "table/panels/GameResultPanel.h"
 
+#include "app/show/Animation.h"
 #include "app/values/MoneyText.h"
 #include "engine/scene/Tween.h"
 #include "engine/view/Build.h"
@@ -54,7 +55,7 @@ void Book(GameType game, const char* Booking::*result, const Decimal& winMoney =
 }
 
 // ---- looks
-constexpr float kBannerHeight = 136, kWinWidth = 700;
+constexpr float kBannerHeight = 136, kWinWidth = 700, kRim = 12;
 constexpr float kSmall = 0.25f;        // the size that a win grows from
 constexpr Vec2 kAmount{150, 5};        // beside the caption
 constexpr float kAmountRise = 58.25f;  // it comes from below
@@ -87,7 +88,11 @@ void GameResultPanel::OnAdd() {
   _winCaption = _win->Child(0)->Get<Label>();
   _loseObjectText = _lose->Child(0)->Get<Label>();
 
-  _winText = Build::Text(Owner(), "", kAmount, 54, kGold);
+  // The amount rises from the banner's lower rim.
+  Object* window = Build::Group(Owner(), {}, "amount");
+  window->SetSize({kWinWidth, kBannerHeight - 2 * kRim});
+  window->SetClips(true);
+  _winText = Build::Text(window, "", kAmount, 54, kGold);
   _winText->SetHeavy(true);
   _winText->SetShrinks(true);
   _winText->Owner()->SetSize({250, 70});
@@ -146,7 +151,8 @@ void GameResultPanel::AnimWinText(const Decimal& money, float timeDelayFade) {
   amount->SetScale(1);
   amount->SetPosition({kAmount.x, kAmount.y - kAmountRise});
   _count.Stop();
-  _count = Run(CountWin(money));
+  const auto show = [this](Decimal won) { _winText->SetText("+" + Utility::ConvertMoneyNormal(won)); };
+  _count = Run(Utility::RunAnimMoney(0, money, _speed * 0.5f, show, [=] { show(money); }));
   Tween::MoveY(amount, kAmount.y, _speed, Ease::OutBounce);
   Tween::Scale(amount, kAmountScale, _speed, Ease::OutElastic);
   Tween::Fade(amount, 1, _speed * 0.5f).Then([=, this] {
@@ -156,14 +162,6 @@ void GameResultPanel::AnimWinText(const Decimal& money, float timeDelayFade) {
     };
     Tween::Fade(amount, 0, _speed * 0.85f).Delay(_speed * (0.25f + timeDelayFade)).Then(hide);
   });
-}
-
-Task GameResultPanel::CountWin(Decimal money) {
-  for (MoneyCount count(0, money, _speed * 0.5f); count.Next();) {
-    _winText->SetText("+" + Utility::ConvertMoneyNormal(count.Value()));
-    co_await Seconds(count.Interval());
-  }
-  _winText->SetText("+" + Utility::ConvertMoneyNormal(money));
 }
 
 void GameResultPanel::ShowLose(GameType gameType, const Decimal&, const std::string& text) {

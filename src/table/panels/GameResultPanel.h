@@ -29,7 +29,6 @@ class GameResultPanel : public BaseUiController {
   void ShowBanner(Object* banner);
   void ShowWinBanner(const Decimal& winMoney, float timeDelayFade);
   void AnimWinText(const Decimal& money, float timeDelayFade);
-  Task CountWin(Decimal money);
 
   Object *_win = nullptr, *_lose = nullptr, *_draw = nullptr;
   Object* _rays = nullptr;
