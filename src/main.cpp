@@ -4,27 +4,32 @@
 
 #include "app/start/StartGame.h"
 #include "app/values/GameCatalogue.h"
+#include "engine/device/Files.h"
+#include "engine/scene/World.h"
 #include "engine/view/Application.h"
 #include "games/Scenes.h"
 #include "services/ConnectServices.h"
 
 static int Help() {
-  std::puts("--edition GAME   the edition of one game alone; without a name, all games. The games are:");
+  std::puts("--edition GAME   the edition of one game alone, with a player of its own. The games are:");
   for (const GameInfo& game : GameCatalogue::All()) {
-    if (game.HasScene()) std::printf("  %-22s %s\n", game.scene, game.name);
+    if (World::HasScene(game.scene)) std::printf("  %-22s %s\n", game.scene, game.name);
   }
   return 0;
 }
 
 int main(int count, char** arguments) {
+  AddScenes();
   std::string edition = kEdition;
   for (int i = 1; i < count; ++i) {
     if (std::strcmp(arguments[i], "--edition") != 0) return Help();
     edition = i + 1 < count ? arguments[++i] : "";
   }
-  Application application({});
-  AddScenes();
+  if (!HasEdition(edition)) return Help();
+  // Each edition is a program of its own on a phone, so none reads another's money and settings.
+  const std::string name = edition.empty() ? "casino" : "casino-" + edition;
+  Application application({.data = Files::DefaultFolder(name)});
   ConnectServices();
-  if (!StartGame(edition)) return 1;
+  StartGame(edition);
   application.RunUntilClosed();
 }

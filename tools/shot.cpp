@@ -18,7 +18,9 @@ static const char* const kUsage =
     "  --out FILE.png           takes a picture\n"
     "  --list                   prints what can be tapped and what can be read\n"
     "and for the whole run:\n"
-    "  --size 1280x720  --seed NUMBER  --data FOLDER  --store KEY=VALUE (a whole number is stored as one)\n";
+    "  --size 1280x720  --seed NUMBER  --data FOLDER\n"
+    "  --store KEY=VALUE        a whole number is stored as one; write amounts of money as 500.0\n"
+    "  --edition                the scene as the edition of its game alone\n";
 
 static void Store(const std::string& entry) {
   const size_t equals = entry.find('=');
@@ -46,12 +48,15 @@ int main(int count, char** arguments) {
   Application::Options options{.headless = true, .seed = 1, .data = "", .assets = "", .width = 1280, .height = 720};
   std::vector<std::pair<std::string, std::string>> steps;
   std::vector<std::string> stored;
+  bool isEdition = false;
   for (int i = 2; i < count; ++i) {
     const std::string option = arguments[i];
-    const std::string value = option != "--list" && i + 1 < count ? arguments[++i] : "";
+    const std::string value = option != "--list" && option != "--edition" && i + 1 < count ? arguments[++i] : "";
     if (option == "--size") {
       if (std::sscanf(value.c_str(), "%dx%d", &options.width, &options.height) != 2)
         return std::fputs(kUsage, stderr), 2;
+    } else if (option == "--edition") {
+      isEdition = true;
     } else if (option == "--seed") {
       options.seed = std::stoull(value);
     } else if (option == "--data") {
@@ -67,13 +72,14 @@ int main(int count, char** arguments) {
   for (const std::string& entry : stored) Store(entry);
   AddScenes();
   ConnectServices();
-  StartGame();
-  if (!World::HasScene(arguments[1])) {
-    std::fprintf(stderr, "There is no scene %s, only:\n", arguments[1]);
+  const std::string scene = arguments[1];
+  if (!StartGame(isEdition ? scene : "")) return 1;
+  if (!World::HasScene(scene)) {
+    std::fprintf(stderr, "There is no scene %s, only:\n", scene.c_str());
     for (const std::string& name : World::SceneNames()) std::fprintf(stderr, "  %s\n", name.c_str());
     return 1;
   }
-  World::LoadScene(arguments[1]);
+  if (!isEdition) World::LoadScene(scene);  // an edition opens it by itself
   Player player(application);
   player.Wait(1 / 30.0);
   bool good = true;

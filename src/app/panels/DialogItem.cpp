@@ -39,6 +39,7 @@ void DialogItem::SetData(Data data) {
   _okCallback = std::move(data.callback);
   _cancelCallback = std::move(data.cancelCallback);
   _isOpen = true;
+  Owner()->SetAsLastSibling();
   const float scale = Utility::IsBaccaratIsolate() ? 0.5f : 1;
   Utility::AnimShow(Owner(), {scale, scale, scale});
   if (data.timeHide > 0) _autoClose = Run(CloseAfter(data.timeHide));

@@ -43,7 +43,6 @@ DialogItem* DialogManager::GetItem(DialogItem::Data data) {
   const auto idle =
       std::find_if(_listItem.begin(), _listItem.end(), [](auto* item) { return !item->Owner()->Active(); });
   DialogItem* item = idle == _listItem.end() ? _listItem.emplace_back(NewItem()) : *idle;
-  item->Owner()->SetAsLastSibling();
   item->SetData(std::move(data));
   return item;
 }

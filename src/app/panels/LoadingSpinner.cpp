@@ -2,6 +2,7 @@
 
 #include "engine/view/Build.h"
 
+static constexpr int kAboveAllPanels = 9999;
 static constexpr float kTurn = -296;  // degrees a second
 
 void LoadingSpinner::Show() {
@@ -13,6 +14,7 @@ void LoadingSpinner::Hide() {
 }
 
 void LoadingSpinner::Layout() {
+  Owner()->SetOrder(kAboveAllPanels);
   Build::Mask(Owner());
   _spinner = Build::Picture(Owner(), "ui/spinner", {}, {160, 160})->Owner();
 }

@@ -19,7 +19,8 @@ void MoreGameGuidePanel::Layout() {
 
   _panelGuide = Build::Panel(Owner(), "MORE GAMES", {940, 520});
   const auto games = GameCatalogue::All();
-  const auto tables = std::count_if(games.begin(), games.end(), [](const GameInfo& game) { return game.HasScene(); });
+  const auto tables =
+      std::count_if(games.begin(), games.end(), [](const GameInfo& game) { return World::HasScene(game.scene); });
   Build::Text(_panelGuide,
               std::to_string(tables) + " tables are open for you.\nThis button takes you from one to the next.",
               {0, 40}, 38, kCream, Align::Center, 820);

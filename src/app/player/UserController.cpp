@@ -53,9 +53,12 @@ void UserController::Init() {
   _money = Saver::GetDecimal(PlayerPrefKey::UserMoney, GameSetting::DEFAULT_MONEY);
   _bankRoll = Saver::GetDecimal(PlayerPrefKey::UserBankRoll, GameSetting::DEFAULT_MONEY);
   _highestMoney = Saver::GetDecimal(PlayerPrefKey::HighestUserMoney, GameSetting::DEFAULT_MONEY);
+  // What an earlier run kept outside the bankroll stays there until a bankroll is chosen again.
+  const Decimal outside = _money - _bankRoll;
+  _currentSessionMoney = _bankRoll >= 1 && outside >= 1 ? outside : 0;
   if (_money < 1) _money = GameSetting::DEFAULT_MONEY;
   if (_bankRoll < 1) _bankRoll = _money;
-  _currentSessionMoney = _startBankroll = _chipFromFreeBankroll = 0;
+  _startBankroll = _chipFromFreeBankroll = 0;
   _enableBankroll = false;
 
   ConvertOldAmount(PlayerPrefKey::UserLastBet, GameSetting::DEFAULT_BET_MONEY);

@@ -16,7 +16,7 @@ const char* const kEdition = EDITION;
 
 static const GameInfo* FindGame(const std::string& scene) {
   for (const GameInfo& game : GameCatalogue::All()) {
-    if (game.HasScene() && game.scene == scene) return &game;
+    if (game.scene == scene && World::HasScene(scene)) return &game;
   }
   return nullptr;
 }
@@ -25,12 +25,16 @@ static void ShowFreeChips(const Decimal& increase) {
   DialogManager::Show("You have received " + Utility::ConvertMoneyNormal(increase) + " chip", 5);
 }
 
+bool HasEdition(const std::string& edition) {
+  return edition.empty() || FindGame(edition);
+}
+
 bool StartGame(const std::string& edition) {
-  const GameInfo* game = FindGame(edition);
-  if (!game && !edition.empty()) {
+  if (!HasEdition(edition)) {
     Log::Error("There is no game " + edition);
     return false;
   }
+  const GameInfo* game = FindGame(edition);
   Edition::IsIsolate = false;
   Edition::ActiveScene = World::SceneName;
   UserController& user = UserController::GetInstance();

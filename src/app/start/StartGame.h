@@ -7,5 +7,7 @@
 // nothing for the whole collection. The build chooses the usual one: cmake -DEDITION=Spanish21.
 extern const char* const kEdition;
 
-// False when there is no such game.
+// Whether that game's table is among the scenes.
+bool HasEdition(const std::string& edition);
+// False when there is no such edition.
 bool StartGame(const std::string& edition = kEdition);

@@ -156,9 +156,10 @@ TEST_F(DialogManagerTest, TheRefillPackIsOfferedOnlyWhereItIsSold) {
   player.Wait(1);
 
   Services::Current().hasRefillPack = [](GameType) { return true; };
+  DialogManager::Show("An earlier message");
   DialogManager::ShowNotEnoughMoney(5000);
   player.Wait(1);
-  EXPECT_TRUE(player.CanTap("REFILL PACK"));
+  EXPECT_TRUE(player.CanTap("REFILL PACK")) << "the latest message is the topmost";
 }
 
 TEST_F(DialogManagerTest, BuyingTheRefillPack) {
@@ -204,6 +205,8 @@ TEST_F(DialogManagerTest, TheSpinnerTakesAllTouchesUntilItIsHidden) {
   player.Wait(1);
   LoadingSpinner::Show();
   LoadingSpinner::Show();
+  DialogManager::Show("Another message");
+  player.Wait(1);
   EXPECT_FALSE(player.CanTap("OK"));
   LoadingSpinner::Hide();
   EXPECT_TRUE(player.CanTap("OK"));

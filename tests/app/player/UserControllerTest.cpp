@@ -109,6 +109,11 @@ TEST_F(UserControllerTest, MoneyOutsideTheBankrollIsKept) {
   user.BankRoll(1500);
   EXPECT_EQ(user.Money(), 5500);
   EXPECT_EQ(user.HighestMoney(), 5500);
+
+  // In the next run too, before the player has chosen again.
+  Start();
+  user.BankRoll(1400);
+  EXPECT_EQ(user.Money(), 5400);
 }
 
 TEST_F(UserControllerTest, EmptyBetsReadAsTheDefault) {
