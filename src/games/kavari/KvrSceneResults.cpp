@@ -49,6 +49,7 @@ Task KvrSceneController::AnimGameResult(PokerKVRGameResultModel result) {
   co_await Seconds(2 * _speed);
   _userHandRankItem->Dissmiss();
   _dealerHandRankItem->Dissmiss();
+  _currentBetMoneyPanel->Inc(-At(kAnte).amount - _currentRaiseMoney);
   if (!isLost) {
     _chipController->MoveAllChipToUserExceptSideBetChip(result._compareResult == CardHandCompareResult::Win);
     _userMoneyPanel->Inc(returned);
@@ -80,6 +81,7 @@ Decimal KvrSceneController::ShowResult(const PokerKVRGameResultModel& result) {
   for (const Decimal& win : result._listWinMoney) total += win;
   SoundManager* sounds = SoundManager::GetInstance();
   if (result._compareResult == CardHandCompareResult::Win) {
+    _cardController->ShowHighestCardPlayer(result._userHandRank, true);
     // Every bet that won comes back with its win, and the ante in any case.
     const Decimal returned = total * 2 + (result._listWinMoney[0] > 0 ? 0 : ante);
     _gameResultPanel->ShowWin(kGame, returned, 2.5f);

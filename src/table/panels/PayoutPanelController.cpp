@@ -87,11 +87,11 @@ void PayoutPanelController::ScrollToItem(PayoutTableItem* item) {
 }
 
 void PayoutPanelController::ScrollToTrans(const Object* target) {
-  const float from = _list->Place();
-  _list->Reveal(target);
-  const float to = _list->Place();
-  const float way = std::abs(to - from) * (_list->content->Size().y - _list->Owner()->Size().y);
-  _list->SetPlace(from);
+  const float room = _list->content->Size().y - _list->Owner()->Size().y;
+  if (room <= 0) return;
+  const float top = -_list->content->World().Reverse(target->WorldPosition()).y - target->Size().y / 2;
+  const float to = std::clamp(1 - top / room, 0.0f, 1.0f);
+  const float way = std::abs(to - _list->Place()) * room;
   Glide(to, way < kNear ? 0 : _speed * kScroll);
 }
 

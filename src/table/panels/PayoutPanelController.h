@@ -25,7 +25,7 @@ class PayoutPanelController : public BaseUiController {
   void MarkItem(PayoutTableItem* item, bool isWin);
 
   // ---- the list
-  // Moves to the row, with all that belongs to the same bet when there is room for it.
+  // Brings the row to the top of the list, with all that belongs to the same bet when there is room for it.
   void ScrollToItem(PayoutTableItem* item);
   void ScrollToTrans(const Object* target);
   // 1 is the top, 0 the bottom.
