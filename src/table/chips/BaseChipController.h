@@ -67,7 +67,7 @@ class BaseChipController : public BaseUiController {
 
  protected:
   static constexpr size_t MAX_CHIP_PER_POS = 6;
-  static constexpr float _chipHeight = 15;
+  static constexpr float _chipHeight = 10;
   static constexpr float _timeChipMove = 0.3f;
 
   // A free chip, or a new one. It waits off the screen.

@@ -10,11 +10,13 @@
 #include "services/ServerDataKey.h"
 #include "services/ServerDataManager.h"
 #include "table/chips/BaseChipController.h"
+#include "table/panels/Confetti.h"
 
 namespace {
 // A pool below the least value was won, or never filled: it begins anew.
 constexpr int64_t kLeast = 5000, kSeed = 5002, kDefaultMax = 5'000'000;
 constexpr float kReseedDelay = 0.95f;
+constexpr int kConfetti = 160;
 }  // namespace
 
 const std::array<BaseJackpotPanelController::Win, 7> BaseJackpotPanelController::kPokerWins = {{
@@ -46,6 +48,8 @@ void BaseJackpotPanelController::OnAdd() {
   _valueText = Build::Text(plate, "", {0, -22}, 52);
   _valueText->SetHeavy(true);
   Build::MakeButton(plate, [this] { OnClickInfo(); });
+  _confetti = MakeConfetti(plate, {}, 150);
+  _confetti->Owner()->SetLayer(Layer::InGameUI);
 }
 
 void BaseJackpotPanelController::OnDestroy() {
@@ -91,6 +95,11 @@ int64_t BaseJackpotPanelController::GetMaxValue() {
 void BaseJackpotPanelController::BetJackpot() {
   _chipController->BetJackPot();
   ReduceBy(-JackpotController::JackPotBetPrice);
+}
+
+void BaseJackpotPanelController::DoReward(int64_t money) {
+  ReduceBy(money);
+  _confetti->Emit(kConfetti);
 }
 
 void BaseJackpotPanelController::ReduceBy(int64_t value) {

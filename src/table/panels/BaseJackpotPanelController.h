@@ -10,6 +10,7 @@
 #include "engine/view/Label.h"
 
 class BaseChipController;
+class Particles;
 
 class BaseJackpotPanelController : public Component {
  public:
@@ -23,7 +24,7 @@ class BaseJackpotPanelController : public Component {
   // A stake that was taken from the bankroll joins the pool.
   void BetJackpot();
   // A win that was paid into the bankroll leaves it.
-  void DoReward(int64_t money) { ReduceBy(money); }
+  void DoReward(int64_t money);
   void ReduceBy(int64_t value);
 
   int64_t GetPokerJackpotWinMoney(PokerJackpotType type) const;
@@ -59,6 +60,7 @@ class BaseJackpotPanelController : public Component {
 
   BaseChipController* const _chipController;
   Label* _valueText = nullptr;
+  Particles* _confetti = nullptr;
   Ref<Object> _infoPanel;
   int64_t _currentValue = 0, _maxValue = 999'999;
   bool _isLiveJackpot = false;

@@ -5,6 +5,7 @@
 #include "engine/scene/Tween.h"
 #include "engine/view/Build.h"
 #include "stats/records/StatController.h"
+#include "table/panels/Confetti.h"
 
 // ---- statistics
 namespace {
@@ -71,16 +72,7 @@ GameResultPanel* GameResultPanel::Make(Object* parent, Vec2 place) {
 void GameResultPanel::OnAdd() {
   Owner()->SetLayer(Layer::InGameUI);
   _rays = Build::Picture(Owner(), "table/ray", {}, {900, 900})->Owner();
-  Particles::Style confetti;
-  confetti.picture = "table/confetti";
-  confetti.life = 1.7f;
-  confetti.speed = 900;
-  confetti.spread = 75;
-  confetti.gravity = -1100;
-  confetti.size = 26;
-  confetti.spin = 400;
-  confetti.colors = {kGold, kCream, Color::Hex(0xd33f49), Color::Hex(0x2f6db5), Color::Hex(0x2fbf71)};
-  _winParticle = Build::Group(Owner(), {}, "confetti")->Add<Particles>(confetti);
+  _winParticle = MakeConfetti(Owner());
 
   _win = MakeBanner("win", "YOU WIN", kWinWidth);
   _lose = MakeBanner("lose", "YOU LOSE", 480);

@@ -1,0 +1,18 @@
+// Paper that flies and falls when there's something to celebrate.
+#pragma once
+
+#include "engine/view/Build.h"
+
+inline Particles* MakeConfetti(Object* parent, Vec2 place = {}, float direction = 90) {
+  Particles::Style style;
+  style.picture = "table/confetti";
+  style.life = 1.7f;
+  style.speed = 900;
+  style.spread = 75;
+  style.direction = direction;
+  style.gravity = -1100;
+  style.size = 26;
+  style.spin = 400;
+  style.colors = {kGold, kCream, Color::Hex(0xd33f49), Color::Hex(0x2f6db5), Color::Hex(0x2fbf71)};
+  return Build::Group(parent, place, "confetti")->Add<Particles>(style);
+}
