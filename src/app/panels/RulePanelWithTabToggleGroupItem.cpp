@@ -1,6 +1,7 @@
 #include "app/panels/RulePanelWithTabToggleGroupItem.h"
 
 #include "app/sound/SoundManager.h"
+#include "app/texts/LongText.h"
 #include "engine/scene/Tween.h"
 #include "engine/view/Build.h"
 
@@ -42,7 +43,7 @@ void RulePanelWithTabToggleGroupItem::LayoutText(const std::vector<TabText>& sec
     Build::Heading(content, section.caption, {20 - window.x / 2, -y - 30}, 36)->SetAlign(Align::Left);
     Label* text =
         Build::Text(content, section.text, {20 - window.x / 2, -y - 70}, kFontSize, kCream, Align::Left, window.x - 50);
-    text->Owner()->SetPivot({0, 1});
+    LongText::MakeReadable(text);
     text->Owner()->SetSize({window.x - 50, text->TextSize().y});
     y += 70 + text->TextSize().y + 40;
   }

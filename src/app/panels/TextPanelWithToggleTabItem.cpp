@@ -2,6 +2,7 @@
 
 #include "app/show/Animation.h"
 #include "app/sound/SoundManager.h"
+#include "app/texts/LongText.h"
 #include "engine/view/Build.h"
 
 static constexpr Vec2 kPanel{1300, 980}, kTab{420, 84}, kSetTab{330, 76};
@@ -32,7 +33,7 @@ void TextPanelWithToggleTabItem::Layout(const std::string& heading, std::vector<
   Build::Plate(panel, {(kInner - text.x) / 2, y}, text, "ui/row");
   _scrollBar = Build::List(panel, {(kInner - text.x) / 2, y}, {text.x - 16, height - 16});
   _textItem = Build::Text(_scrollBar->content, "", {28 - text.x / 2, -20}, 34, kCream, Align::Left, text.x - 64);
-  _textItem->Owner()->SetPivot({0, 1});
+  LongText::MakeReadable(_textItem);
 }
 
 void TextPanelWithToggleTabItem::LayoutSets(Object* panel) {

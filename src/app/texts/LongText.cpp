@@ -14,8 +14,14 @@ LongText* LongText::Make(Object* parent, Vec2 place, Vec2 size) {
   const float width = size.x - 2 * kMargin;
   made->_text =
       Build::Text(made->_list->content, "", {-width / 2, -kMargin / 2}, kFontSize, kCream, Align::Left, width);
-  made->_text->Owner()->SetPivot({0, 1});
+  MakeReadable(made->_text);
   return made;
+}
+
+void LongText::MakeReadable(Label* text) {
+  text->SetLeading(1.18f);
+  text->SetColor(kCream.WithAlpha(0.88f));  // the headings stand out
+  text->Owner()->SetPivot({0, 1});
 }
 
 void LongText::SetText(const std::string& text) {

@@ -22,6 +22,9 @@ class LongText : public Component {
   // 1 is the top, 0 the end.
   void ScrollTo(float place);
 
+  // The look of long texts, for a label with a list of its own.
+  static void MakeReadable(Label* text);
+
   // As labels show it; empty when there is none.
   static std::string Read(const std::string& name);
   static std::string RulesOf(GameType game);

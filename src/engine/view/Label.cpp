@@ -204,6 +204,7 @@ const Label::Arranged& Label::Arrange() const {
     lines = Break(made->letters, scale, _spacing, _wraps ? box.x : 1e9f, _fontSize * Fonts::kLineHeight);
     made->size = {};
     for (Line& line : lines) {
+      line.height *= _leading;
       line.middle = made->size.y + line.height / 2;
       made->size = {std::max(made->size.x, line.width), made->size.y + line.height};
     }
@@ -221,7 +222,7 @@ const Label::Arranged& Label::Arrange() const {
   const float share = _align == Align::Left ? 0 : _align == Align::Center ? 0.5f : 1;
   for (const Line& line : lines) {
     const float left = bounds.x + (bounds.width - line.width) * share;
-    const float caps = line.height / Fonts::kLineHeight * Fonts::CapHeight();
+    const float caps = line.height / _leading / Fonts::kLineHeight * Fonts::CapHeight();
     for (size_t i = line.begin; i < line.end; ++i) {
       made->letters[i].pen = {left + made->letters[i].pen.x, top - line.middle - caps / 2};
     }
@@ -289,6 +290,9 @@ void Label::SetTags(bool tags) {
 }
 void Label::SetSpacing(float units) {
   if (Differs(_spacing, units)) Changed();
+}
+void Label::SetLeading(float share) {
+  if (Differs(_leading, share)) Changed();
 }
 void Label::SetShownLetters(int count) {
   if (Differs(_shownLetters, count) && Owner()->Active()) World::Redraw();

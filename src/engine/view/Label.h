@@ -28,6 +28,7 @@ class Label : public Graphic {
   void SetShrinks(bool shrinks);
   void SetHeavy(bool heavy);     // Lato Black, as on buttons and numbers; else Lato Bold
   void SetSpacing(float units);  // between letters, for captions in capitals
+  void SetLeading(float share);  // how high the lines stand, 1 at first: more is easier on long texts
   void SetTags(bool tags);       // off: shows them as they stand, for texts from players and from the net
   // Shows only the first letters: for texts that are typed out. -1 shows all.
   void SetShownLetters(int count);
@@ -43,7 +44,7 @@ class Label : public Graphic {
   const Arranged& Arrange() const;
 
   std::string _text;
-  float _fontSize, _vertical = 0.5f, _spacing = 0;
+  float _fontSize, _vertical = 0.5f, _spacing = 0, _leading = 1;
   Align _align = Align::Center;
   bool _wraps = false, _shrinks = false, _heavy = false, _tags = true;
   int _shownLetters = -1;
