@@ -4,13 +4,13 @@
 #include "app/texts/LongText.h"
 #include "engine/view/Build.h"
 
-static constexpr Vec2 kPanel{1240, 960}, kButton{440, 108};
+static constexpr Vec2 kPanel{1240, 1020}, kButton{440, 108};
 static constexpr GameType kNewGame = GameType::NINE_CARD_FORTUNE_FLUSH;
 
 void ChangeLogPanel::Layout() {
   Build::Mask(Owner());
   Object* panel = Build::Panel(Owner(), "WHAT'S NEW", kPanel);
-  _text = LongText::Make(panel, {0, 36}, {kPanel.x - 80, kPanel.y - 310});
+  _text = LongText::Make(panel, {0, 32}, {kPanel.x - 80, kPanel.y - 274});
   const bool isOpen = World::HasScene(Utility::GetGameSceneNameFromGameType(kNewGame));
   _text->SetText(LongText::Read("changelog") + (isOpen ? "\n\n" + LongText::Read("newgame") : ""));
   const float y = 100 - kPanel.y / 2;

@@ -1,6 +1,7 @@
 #include "games/kavari/LayoutKavari.h"
 
 #include "app/panels/GameRuleIsolate.h"
+#include "cards/CardHandRank.h"
 #include "games/kavari/ButtonManager.h"
 #include "games/kavari/KvrSceneController.h"
 #include "games/kavari/PokerKVRPayoutTable.h"
@@ -41,6 +42,7 @@ void AddBettingSteps(KvrSceneController* table) {
   ChipController* chips = table->_chipController;
   const PokerKVRSettingPanel* settings = table->_settingPanel;
   const ButtonManager* buttons = table->_buttonController;
+  PokerKVRPayoutTable* pays = table->_payoutPanel;
   steps->scene = table;
   steps->buttons = table->_buttonController;
   steps->trail = table->_trail;
@@ -55,18 +57,21 @@ void AddBettingSteps(KvrSceneController* table) {
               .isOffered = [=] { return settings->EnableBonusBet(); },
               .addChips = [=](const Decimal& money, const Decimal& total) { chips->AddChipBonusBet(money, total); },
               .clearChips = [=] { chips->CleatBet(KavariBettingPhase::Bonus); },
+              .showPays = [=] { pays->ScrollToItem(pays->GetItem(PokerKVRBonusBetWinType::AA)); },
               .buttons = buttons->Bonus()});
   steps->Add({.name = "Six card",
               .place = kSpots.sixCard.at,
               .isOffered = [=] { return settings->EnableSixCardBet(); },
               .addChips = [=](const Decimal& money, const Decimal& total) { chips->AddChipSixCard(money, total); },
               .clearChips = [=] { chips->CleatBet(KavariBettingPhase::SixCard); },
+              .showPays = [=] { pays->ScrollToItem(pays->GetItemSixCard(CardHandRank::FLUSH_RANK)); },
               .buttons = buttons->SixCard()});
   steps->Add({.name = "C5",
               .place = kSpots.c5.at,
               .isOffered = [=] { return settings->EnableC5Bet(); },
               .addChips = [=](const Decimal& money, const Decimal& total) { chips->AddChipC5Bet(money, total); },
               .clearChips = [=] { chips->CleatBet(KavariBettingPhase::C5); },
+              .showPays = [=] { pays->ScrollToItem(pays->GetItemStandardPoker(CardHandRank::FLUSH_RANK, 0)); },
               .buttons = buttons->C5()});
 }
 

@@ -38,17 +38,21 @@ bool BettingSteps::Covers(const Decimal& money) const {
 
 // ---- from spot to spot
 
-void BettingSteps::Open(size_t spot) {
+void BettingSteps::MoveTo(size_t spot) {
   _now = spot;
-  _isOpen = true;
   trail->MoveToPos(Now().place);
+  if (Now().showPays) Now().showPays();
+}
+
+void BettingSteps::Open(size_t spot) {
+  MoveTo(spot);
+  _isOpen = true;
   ShowButtons();
   scene->ShowChipPicker();
 }
 
 void BettingSteps::Ask(size_t spot) {
-  _now = spot;
-  trail->MoveToPos(Now().place);
+  MoveTo(spot);
   buttons->Show(Now().buttons.ask);
 }
 

@@ -30,6 +30,7 @@ class BettingSteps : public Component {
     // The view: a bet of `money` lands, and the spot holds `total` then.
     std::function<void(const Decimal& money, const Decimal& total)> addChips;
     std::function<void()> clearChips;
+    std::function<void()> showPays{};  // brings into view what the bet pays
     Buttons buttons;
 
     Decimal amount{};  // on the table
@@ -76,6 +77,7 @@ class BettingSteps : public Component {
   void Ask(size_t spot);
   void Open(size_t spot);
   void ShowButtons();
+  void MoveTo(size_t spot);
   void Start(bool isDeal);
   void Close();
 
