@@ -9,6 +9,7 @@
 #include "services/AdsManager.h"
 #include "services/JackpotController.h"
 #include "services/ServerDataManager.h"
+#include "services/accounts/CreateUserPanelController.h"
 
 using Utility::DebugLog;
 using Utility::DebugLogError;
@@ -59,6 +60,10 @@ void TestScene::TestUnAffectedUser() {
 
 void TestScene::TestAffectedUser() {
   MyPlayerDataSaver::SetString(PlayerPrefKey::UserMoney, "1231");
+}
+
+void TestScene::ShowNewAccount() {
+  CreateUserPanelController::GetInstance()->Show(true);
 }
 
 void TestScene::DoTest() {

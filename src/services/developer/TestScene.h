@@ -1,4 +1,4 @@
-// Tries out advertisements, a busy jackpot, the readers of numbers, and stored money of both old kinds.
+// Tries out advertisements, a busy jackpot, the readers of numbers, stored money of both old kinds, and new accounts.
 #pragma once
 
 #include <cstdint>
@@ -19,11 +19,13 @@ class TestScene : public Component {
   void TestAffectedUser();
   // How often a drawn number, or one of six, comes up.
   void DoTest();
+  void ShowNewAccount();
 
   static constexpr std::pair<const char*, void (TestScene::*)()> kOperations[] = {
       {"ADVERTISEMENT", &TestScene::OnShowAdsButtonClick}, {"BUSY JACKPOT", &TestScene::PushMoneyJackpot},
       {"READ NUMBERS", &TestScene::TestParseLong},         {"MONEY AS NUMBER", &TestScene::TestUnAffectedUser},
       {"MONEY AS TEXT", &TestScene::TestAffectedUser},     {"DRAW NUMBERS", &TestScene::DoTest},
+      {"NEW ACCOUNT", &TestScene::ShowNewAccount},
   };
 
  private:
