@@ -85,7 +85,7 @@ void LayoutKavari(Object* scene) {
   frame.AddSpot("C5", kSpots.c5);
   frame.AddSpot("", kSpots.flop0);
   frame.AddSpot("", kSpots.flop1);
-  frame.AddCaption("FLOP", {350, -278});
+  frame.AddCaption("FLOP", {350, -283});
   frame.AddSpot("TURN", kSpots.turn);
   frame.AddSpot("RIVER", kSpots.river);
 

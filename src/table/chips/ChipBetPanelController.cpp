@@ -10,7 +10,8 @@
 
 namespace {
 constexpr Vec2 kPlace{-521, -455}, kSize{830, 132};
-constexpr float kStep = 112;  // from chip to chip: seven are in view
+constexpr float kStep = 112;  // from chip to chip
+constexpr size_t kSeen = 7;   // at a time
 
 // Where the row stands for a player with more than this: 0 shows the smallest chips, 1 the largest.
 struct Scroll {
@@ -38,7 +39,7 @@ void ChipBetPanelController::OnAdd() {
   Owner()->Add<AtEdge>(Vec2{-1, -1});
   Build::Plate(Owner(), {}, kSize, "ui/plate-picker");
   const std::span<const Decimal> amounts = ChipSpriteHolder::GetListBetAmount();
-  _list = Build::List(Owner(), {}, {7 * kStep, kSize.y}, true);
+  _list = Build::List(Owner(), {}, {kSeen * kStep, kSize.y}, true);
   // The mark runs on a short rail in the middle, away from the round corners.
   Object* rail = Build::Group(Owner(), {0, -58});
   rail->SetScale({0.3f, 0.8f, 1});
@@ -112,7 +113,9 @@ void ChipBetPanelController::Show() {
 void ChipBetPanelController::UpdateChipBetAvailStatus(const Decimal& userMoney, bool willScroll) {
   if (willScroll || _lastClickedChipAmount > userMoney) {
     const auto scroll = [this](float place) { _list->SetPlace(1 - place); };
-    Tween::Value(Owner(), "scroll", 1 - _list->Place(), ScrollTarget(userMoney), 0.45f, scroll);
+    const auto ways = static_cast<float>(_listChipBet.size() - kSeen);
+    const float target = std::round(ScrollTarget(userMoney) * ways) / ways;  // only whole chips are seen
+    Tween::Value(Owner(), "scroll", 1 - _list->Place(), target, 0.45f, scroll);
   }
   for (ChipBetItem* item : _listChipBet) item->UpdateAvailabilityStatus(userMoney);
 }

@@ -10,7 +10,7 @@
 #include "table/settings/SpeedPanelController.h"
 
 namespace {
-constexpr float kCaptionBelow = 88;
+constexpr float kCaptionBelow = 93;
 constexpr Color kMotto = Color::Hex(0xe9c46a, 90);
 
 // The cloth's motto makes room for cards and messages while a round is played.
@@ -45,6 +45,7 @@ TableFrame::TableFrame(Object* scene, const Style& style) {
   bet = UserMoneyPanel::MakeBet(panels);
   result = GameResultPanel::Make(messages);
   picker = ChipBetPanelController::Make(controls);
+  picker->Dissmiss();  // until the table takes bets
   speed = SpeedPanelController::Make(panels, [] { BaseGameScene::Instance()->OnSpeedPanelValueChanged(); });
 }
 
