@@ -6,7 +6,7 @@
 #include "engine/view/Build.h"
 
 static constexpr Vec2 kTab{340, 84};
-static constexpr float kGap = 12, kFontSize = 32;
+static constexpr float kGap = 12, kFontSize = 32, kTabs = 356;  // the tabs and their scroll bar
 
 RulePanelWithTabToggleGroupItem* RulePanelWithTabToggleGroupItem::Make(Object* parent,
                                                                        const std::vector<TabText>& sections, Vec2 place,
@@ -14,7 +14,7 @@ RulePanelWithTabToggleGroupItem* RulePanelWithTabToggleGroupItem::Make(Object* p
   Object* object = Build::Group(parent, place, "rules");
   object->SetSize(size);
   auto* group = object->Add<RulePanelWithTabToggleGroupItem>();
-  ScrollView* tabs = Build::List(object, {(kTab.x - size.x) / 2, 0}, {kTab.x, size.y});
+  ScrollView* tabs = Build::List(object, {(kTabs - size.x) / 2, 0}, {kTabs, size.y});
   float y = -kTab.y / 2;
   for (const TabText& section : sections) {
     const size_t index = group->_listToggles.size();
@@ -23,11 +23,11 @@ RulePanelWithTabToggleGroupItem* RulePanelWithTabToggleGroupItem::Make(Object* p
       group->ScrollTo(group->_listToggles[index].scrollValueOnEnable);
     };
     group->_listToggles.push_back(
-        {RulePanelWithTabItem::Make(tabs->content, section.caption, {0, y}, kTab, clicked), 0});
+        {RulePanelWithTabItem::Make(tabs->content, section.caption, {(kTab.x - kTabs) / 2, y}, kTab, clicked), 0});
     y -= kTab.y + kGap;
   }
-  tabs->content->SetSize({kTab.x, -y - kTab.y / 2 - kGap});
-  group->_scrollBar = Build::List(object, {(kTab.x + kGap * 2) / 2, 0}, {size.x - kTab.x - kGap * 2, size.y});
+  tabs->content->SetSize({kTabs, -y - kTab.y / 2 - kGap});
+  group->_scrollBar = Build::List(object, {(kTabs + kGap) / 2, 0}, {size.x - kTabs - kGap, size.y});
   group->LayoutText(sections);
   return group;
 }

@@ -5,8 +5,9 @@
 #include "app/texts/LongText.h"
 #include "engine/view/Build.h"
 
-static constexpr Vec2 kPanel{1300, 980}, kTab{420, 84}, kSetTab{330, 76};
-static constexpr float kGap = 12, kInner = 1220;
+static constexpr Vec2 kPanel{1300, 980}, kTab{404, 84}, kSetTab{330, 76};
+// The list of tabs is wider than they are, by its scroll bar.
+static constexpr float kGap = 12, kInner = 1220, kTabs = 420;
 
 void TextPanelWithToggleTabItem::Layout(const std::string& heading, std::vector<Set> sets,
                                         std::function<void()> confirmed) {
@@ -27,9 +28,9 @@ void TextPanelWithToggleTabItem::Layout(const std::string& heading, std::vector<
     top -= 100;
   }
   const float y = (top + bottom) / 2, height = top - bottom;
-  LayoutTabs(panel, {(kTab.x - kInner) / 2, y}, height);
+  LayoutTabs(panel, {(kTabs - kInner) / 2, y}, height);
 
-  const Vec2 text{kInner - kTab.x - 20, height};
+  const Vec2 text{kInner - kTabs - 20, height};
   Build::Plate(panel, {(kInner - text.x) / 2, y}, text, "ui/row");
   _scrollBar = Build::List(panel, {(kInner - text.x) / 2, y}, {text.x - 16, height - 16});
   _textItem = Build::Text(_scrollBar->content, "", {28 - text.x / 2, -20}, 34, kCream, Align::Left, text.x - 64);
@@ -49,15 +50,15 @@ void TextPanelWithToggleTabItem::LayoutSets(Object* panel) {
 }
 
 void TextPanelWithToggleTabItem::LayoutTabs(Object* panel, Vec2 place, float height) {
-  _tabs = Build::List(panel, place, {kTab.x, height});
+  _tabs = Build::List(panel, place, {kTabs, height});
   for (const Set& set : _sets) {
     Object* container = Build::Group(_tabs->content, {}, set.caption);
     std::vector<RulePanelWithTabItem*> tabs;
     for (const TabText& tab : set.tabs) {
       const int index = static_cast<int>(tabs.size());
       const float y = -kTab.y / 2 - static_cast<float>(index) * (kTab.y + kGap);
-      tabs.push_back(
-          RulePanelWithTabItem::Make(container, tab.caption, {0, y}, kTab, [this, index] { OnTabItemClick(index); }));
+      tabs.push_back(RulePanelWithTabItem::Make(container, tab.caption, {(kTab.x - kTabs) / 2, y}, kTab,
+                                                [this, index] { OnTabItemClick(index); }));
     }
     _listToggleContainer.push_back(container);
     _listDoubleToggle.push_back(std::move(tabs));
@@ -81,7 +82,7 @@ void TextPanelWithToggleTabItem::ShowSet(int gameIndex) {
   }
   if (!_listTogglesGameIndex.empty()) _listTogglesGameIndex[VisibleSet()]->ShowFakeCheckMark();
   const float count = static_cast<float>(_sets[VisibleSet()].tabs.size());
-  _tabs->content->SetSize({kTab.x, count * (kTab.y + kGap) - kGap});
+  _tabs->content->SetSize({kTabs, count * (kTab.y + kGap) - kGap});
   _tabs->SetPlace(1);
 }
 

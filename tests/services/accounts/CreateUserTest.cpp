@@ -26,7 +26,7 @@ class CreateUserTest : public Shell {
   }
   void Create() {
     player.Tap("CREATE");
-    player.Wait(5);
+    player.Wait(3);
   }
   int Avatars() {
     int shown = 0;
