@@ -68,12 +68,6 @@ Task KvrSceneController::AnimateFirstStart() {
   AdsManager::GetInstancce()->LoadInterstitialAds(true, AdsManager::AdProvider::AUTO, true);
 }
 
-void KvrSceneController::OnRequestGetMoneyAfterWatchAds() {
-  const Decimal notTaken = IsGamePlaying() ? 0 : GetTotalBet();
-  _userMoneyPanel->UpdateMoneyValue(User().BankRoll() - notTaken, false);
-  _chipBetPanel->UpdateChipBetAvailStatus(User().BankRoll() - notTaken, true);
-}
-
 // ---- the deal
 
 void KvrSceneController::StartRound(bool isDeal) {

@@ -27,7 +27,6 @@ class KvrSceneController : public BaseGameScene, public PokerKVRClient {
   void OnBetButtonClick();
   void OnCheckButtonClick();
   void OnFoldButtonClick();
-  void OnRequestGetMoneyAfterWatchAds() override;
 
   Decimal GetTotalBet() override { return _steps->Total() + _currentRaiseMoney; }
 

@@ -43,6 +43,10 @@ void BaseGameScene::Start() {
   });
   After(0.3f, [this] { Run(CheckConfig()); });
   After(0.71f, [this] { StartBankroll(); });
+  // Money may come before the table takes bets.
+  Listen<>(MessengerDefine::OnChangeBankroll, [this] { OnChangeBankroll(); });
+  Listen<>(MessengerDefine::WatchAdsReceiveMoney, [this] { OnWatchAdsReceiveMoneyClick(); });
+  Listen<>(MessengerDefine::RequestGetMoneyAfterWatchAds, [this] { OnRequestGetMoneyAfterWatchAds(); });
   if (!Utility::IsAllInOneApp()) ShowNews();
 }
 
@@ -119,9 +123,6 @@ void BaseGameScene::SetController(BaseGameServer* server, BaseChipController* ch
 void BaseGameScene::AddCommonListeners() {
   _isListening = true;
   Listen<>(MessengerDefine::OnUserMoneyChange, [this] { OnUserMoneyChange(); });
-  Listen<>(MessengerDefine::OnChangeBankroll, [this] { OnChangeBankroll(); });
-  Listen<>(MessengerDefine::WatchAdsReceiveMoney, [this] { OnWatchAdsReceiveMoneyClick(); });
-  Listen<>(MessengerDefine::RequestGetMoneyAfterWatchAds, [this] { OnRequestGetMoneyAfterWatchAds(); });
   Listen<Decimal>(MessengerDefine::ChipBetClick, [this](const Decimal& chip) { OnChipBetClick(chip); });
   Listen<>(MessengerDefine::OnFinishWatchRewarded, [this] { OnFinishWatchRewarded(); });
 }
@@ -147,6 +148,11 @@ Decimal BaseGameScene::GetTotalBet() {
   return User().LastBet();
 }
 
+Decimal BaseGameScene::MoneyLeft() {
+  if (_isGamePlaying) return User().BankRoll();
+  return std::max(Decimal(0), User().BankRoll() - GetTotalBet());
+}
+
 void BaseGameScene::UpdateBettingUI(bool willScrollChipBetPanel) {
   const Decimal total = GetTotalBet(), left = User().BankRoll() - total;
   _currentBetMoneyPanel->UpdateMoneyValue(total, false);
@@ -157,7 +163,7 @@ void BaseGameScene::UpdateBettingUI(bool willScrollChipBetPanel) {
 void BaseGameScene::ShowChipPicker() {
   if (!_chipBetPanel) return;
   _chipBetPanel->Show();
-  _chipBetPanel->UpdateChipBetAvailStatus(User().BankRoll() - GetTotalBet(), true);
+  _chipBetPanel->UpdateChipBetAvailStatus(MoneyLeft(), true);
 }
 
 void BaseGameScene::HideChipPicker() {
@@ -165,12 +171,12 @@ void BaseGameScene::HideChipPicker() {
 }
 
 void BaseGameScene::OnUserMoneyChange() {
-  _userMoneyPanel->UpdateMoneyValue(User().BankRoll(), false);
+  _userMoneyPanel->UpdateMoneyValue(MoneyLeft(), false);
 }
 
 void BaseGameScene::OnChangeBankroll() {
   OnUserMoneyChange();
-  if (_chipBetPanel) _chipBetPanel->UpdateChipBetAvailStatus(User().BankRoll(), true);
+  if (_chipBetPanel) _chipBetPanel->UpdateChipBetAvailStatus(MoneyLeft(), true);
 }
 
 // ---- a round
@@ -302,7 +308,5 @@ void BaseGameScene::OnFinishWatchRewarded() {
 }
 
 void BaseGameScene::OnRequestGetMoneyAfterWatchAds() {
-  const Decimal left = User().BankRoll() - GetTotalBet();
-  _userMoneyPanel->UpdateMoneyValue(left, false);
-  if (_chipBetPanel) _chipBetPanel->UpdateChipBetAvailStatus(left, true);
+  OnChangeBankroll();
 }

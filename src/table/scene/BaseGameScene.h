@@ -41,6 +41,8 @@ class BaseGameScene : public RunningTable {
   virtual void OnChipBetClick(const Decimal&) {}
   // All that lies on the table and isn't debited yet.
   virtual Decimal GetTotalBet();
+  // The bankroll without those bets; 0 when the player has chosen one that doesn't cover them.
+  Decimal MoneyLeft();
   void UpdateBettingUI(bool willScrollChipBetPanel);
   void UpdateBettingUIAfterClearBet() { UpdateBettingUI(true); }
   void UpdateBettingUIAfterLastBet() { UpdateBettingUI(true); }
