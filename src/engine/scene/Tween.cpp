@@ -281,6 +281,10 @@ int Tween::Count() {
   return static_cast<int>(tweens.size());
 }
 
+bool Tween::AnyShown() {
+  return std::any_of(tweens.begin(), tweens.end(), [](const auto& one) { return one.object && one.object->Active(); });
+}
+
 // Moves one tween on by a frame. True when it has come to its end.
 static bool Advance(Change& tween, Object* object) {
   tween.time += tween.realTime ? World::RealDelta() : World::Delta();

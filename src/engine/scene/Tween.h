@@ -70,6 +70,7 @@ class Tween {
   // Used by World.
   static void Step();
   static int Count();
+  static bool AnyShown();  // whether one changes an object that is shown
 
  private:
   explicit Tween(long number) : _number(number) {}

@@ -22,6 +22,7 @@ constexpr double kLongestFrame = 0.1;  // a hitch doesn't make things jump
 constexpr double kQuiet = 1;           // seconds without a change until the game ticks slowly
 constexpr int kSlowTick = 50;          // milliseconds; a touch ends the wait at once
 constexpr int kTick = 16;
+constexpr double kPatience = 10;  // seconds without a touch until ornaments get by with half the frames
 
 static Vec2 screen{1280, 720};  // in pixels
 
@@ -182,10 +183,13 @@ void Application::RunUntilClosed() {
   const auto now = [] {
     return static_cast<double>(SDL_GetPerformanceCounter()) / static_cast<double>(SDL_GetPerformanceFrequency());
   };
-  double last = now(), changed = last;
+  double last = now(), changed = last, touched = last;
   while (parts.open) {
     SDL_Event event;
-    while (SDL_PollEvent(&event)) parts.Handle(event);
+    while (SDL_PollEvent(&event)) {
+      parts.Handle(event);
+      touched = last;
+    }
     const double time = now();
     parts.Frame(std::clamp(time - last, 0.0, kLongestFrame));
     last = time;
@@ -194,8 +198,9 @@ void Application::RunUntilClosed() {
       SDL_RenderPresent(parts.renderer);
       if (!parts.waitsForScreen) SDL_Delay(static_cast<uint32_t>(std::clamp((time - now()) * 1000 + kTick, 0.0, 16.0)));
       changed = time;
+      if (time - touched > kPatience && !Tween::AnyShown()) SDL_WaitEventTimeout(nullptr, kTick);
     } else if (Clients::Current().device->IsForeground()) {
-      SDL_WaitEventTimeout(nullptr, time - changed > kQuiet && Tween::Count() == 0 ? kSlowTick : kTick);
+      SDL_WaitEventTimeout(nullptr, time - changed > kQuiet && !Tween::AnyShown() ? kSlowTick : kTick);
     } else {
       // In the background nothing goes on, as on a phone.
       SDL_WaitEvent(nullptr);

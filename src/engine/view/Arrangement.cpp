@@ -8,21 +8,25 @@ static std::vector<Object*> ShownChildren(const Object* parent) {
   return shown;
 }
 
-static float Extent(const std::vector<Object*>& objects) {
-  float extent = 0;
-  for (const Object* object : objects) extent += object->Size().x + object->Size().y;
-  return extent;
+// Asked in every frame, so it makes no list.
+Arrangement::Sum Arrangement::SumUp() const {
+  Sum sum;
+  for (size_t i = 0; i < Owner()->ChildCount(); ++i) {
+    const Object* child = Owner()->Child(i);
+    if (!child->ActiveSelf()) continue;
+    ++sum.shown;
+    sum.extent += child->Size().x + child->Size().y;
+  }
+  return sum;
 }
 
 void Arrangement::Update() {
-  const std::vector<Object*> shown = ShownChildren(Owner());
-  if (shown.size() != _shown || Extent(shown) != _extent) Arrange();
+  if (!(SumUp() == _arranged)) Arrange();
 }
 
 void Arrangement::Arrange() {
   const std::vector<Object*> shown = ShownChildren(Owner());
-  _shown = shown.size();
-  _extent = Extent(shown);
+  _arranged = SumUp();
 
   const int perLine = kind == Kind::Row ? INT32_MAX : kind == Kind::Column ? 1 : std::max(1, columns);
   const Vec2 gridCell = cell == Vec2{} && !shown.empty() ? shown[0]->Size() : cell;

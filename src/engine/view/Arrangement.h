@@ -16,6 +16,12 @@ class Arrangement : public Component {
   void Update() override;
 
  private:
-  size_t _shown = SIZE_MAX;
-  float _extent = -1;
+  // What tells that children came, went or changed their size.
+  struct Sum {
+    size_t shown = 0;
+    float extent = 0;
+    bool operator==(const Sum&) const = default;
+  };
+  Sum SumUp() const;
+  Sum _arranged{SIZE_MAX};
 };

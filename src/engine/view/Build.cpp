@@ -25,6 +25,12 @@ class Opening : public Component {
   float _from;
 };
 
+int masks = 0;  // shown now
+class CountsAsMask : public Component {
+  void OnEnable() override { ++masks; }
+  void OnDisable() override { --masks; }
+};
+
 // Shows the state that a new toggle begins with; from then on, changes are animated.
 void Begin(Toggle* toggle, bool on, std::function<void(bool)> changed) {
   toggle->SetSilently(on);
@@ -334,8 +340,13 @@ Object* Build::Mask(Object* parent, Action tapped) {
   Object* mask = shade->Owner();
   mask->name = "mask";
   mask->Add<Opening>(1.0f);
+  mask->Add<CountsAsMask>();
   MakeButton(mask, std::move(tapped));
   return mask;
+}
+
+bool Build::Masked() {
+  return masks > 0;
 }
 
 Object* Build::Panel(Object* parent, const std::string& heading, Vec2 size, Action close) {

@@ -12,11 +12,13 @@ void BaseTrailController::OnAdd() {
   Owner()->SetLayer(Layer::Trail);
   _ring = Build::Plate(Owner()->Parent(), {}, {}, "table/spot-light")->Owner();
   _ring->SetLayer(Layer::Trail);
+  _ring->SetActive(false);
   _trail = Owner()->Add<Trail>(kGold, 0.6f, 22.0f);
   Build::Picture(Owner(), "table/trail", {}, {44, 44});
 }
 
 void BaseTrailController::Update() {
+  if (Build::Masked()) return;
   _count += _speed * kStepsPerSecond * World::Delta();
   Place();
 }
