@@ -543,9 +543,11 @@ int CardUtils::FindStraightGapItemRank(Ids& listCard, bool willSort) {
 }
 
 int CardUtils::FindGapItem(const Ids& listCardOrigin) {
+  Ids cards = listCardOrigin;
   for (const bool aceHigh : {true, false}) {
-    if (!aceHigh && !HasAce(listCardOrigin)) break;
-    const Ids cards = Sorted(listCardOrigin, aceHigh);
+    if (!aceHigh && !HasAce(cards)) break;
+    // The second time from the first order, which decides between aces.
+    CardHandRanker::SortHandRank(cards, aceHigh);
     for (size_t i = 1; i < cards.size(); ++i) {
       if (aceHigh && cards[i - 1] == CardRankNumber::Joker) continue;
       if (GetCardRankNumber(cards[i], aceHigh, false) == GetCardRankNumber(cards[i - 1], aceHigh, false) + 2)

@@ -1,5 +1,6 @@
 #include "cards/HandText.h"
 
+#include "app/values/Lists.h"
 #include "cards/CardHandRank.h"
 #include "cards/CardUtils.h"
 
@@ -91,4 +92,10 @@ PokerHandType Utility::ConvertRankIntToPokerHandType(int rank) {
 int Utility::GetIntFromPokerHandType(PokerHandType handType) {
   const HandName* name = FindHandName(handType);
   return name ? name->category : CardHandRank::HIGH_CARD_RANK;
+}
+
+void Utility::DebugListCardName(const std::vector<int>& listCardID, bool isLogError) {
+  std::vector<std::string> names;
+  for (const int id : listCardID) names.push_back(CardUtils::GetCardRankNameAndSuit(id));
+  DebugList(names, isLogError);
 }

@@ -24,4 +24,7 @@ inline void SortHandRank(CardHand& hand) {
   CardHandRanker::SortHandRank(hand, false);
 }
 
+// A line with the names of cards for the developers' log.
+void DebugListCardName(const std::vector<int>& listCardID, bool isLogError = false);
+
 }  // namespace Utility

@@ -135,6 +135,7 @@ TEST(CardUtils, FindsGaps) {
   EXPECT_EQ(Ids{CardUtils::FindGapItem(Cards("9s 5h 3d"))}, Cards("3d"));
   EXPECT_EQ(Ids{CardUtils::FindGapItem(Cards("As 3h 8d"))}, Cards("As"));
   EXPECT_EQ(CardUtils::FindGapItem(Cards("2s 3h 4d")), 5);
+  EXPECT_EQ(Ids{CardUtils::FindGapItem(Cards("As 3h Ah 8d"))}, Cards("As")) << "sorted twice";
 }
 
 TEST(CardUtils, FindsTheHighestFlush) {

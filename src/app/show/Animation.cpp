@@ -2,7 +2,9 @@
 
 #include "app/start/RunningTable.h"
 #include "app/values/GameSetting.h"
+#include "app/values/MoneyText.h"
 #include "engine/scene/Tween.h"
+#include "engine/view/Label.h"
 #include "engine/view/Touch.h"
 
 static constexpr const char* kMask = "mask";
@@ -70,6 +72,21 @@ Task Utility::AnimUpdate(float duration, std::function<void(float)> updateCallBa
     co_await Seconds(interval);
   }
   finalCallBack();
+}
+
+Task Utility::RunAnimMoney(Decimal start, Decimal endMoney, float duration,
+                           std::function<void(Decimal)> runningCallBack, std::function<void()> endCallBack) {
+  for (MoneyCount count(start, endMoney, duration); count.Next();) {
+    runningCallBack(count.Value());
+    co_await Seconds(count.Interval());
+  }
+  endCallBack();
+}
+
+Task Utility::RunAnimMoney(Label* text, Decimal start, Decimal endMoney, std::string prefix, std::string postFix,
+                           float duration) {
+  const auto show = [=](Decimal amount) { text->SetText(prefix + ConvertToKM(amount) + postFix); };
+  return RunAnimMoney(start, endMoney, duration, show, [=] { show(RoundDecial(endMoney, 0)); });
 }
 
 Object* Utility::FunctionCanvas() {

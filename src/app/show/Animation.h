@@ -4,8 +4,11 @@
 #include <functional>
 #include <string>
 
+#include "engine/base/Decimal.h"
 #include "engine/scene/Object.h"
 #include "engine/scene/Task.h"
+
+class Label;
 
 namespace Utility {
 
@@ -19,6 +22,13 @@ void AnimShowSimpleFade(Object* go);
 // Reports progress from 0 to 1 over `duration` seconds times the running table's speed factor, then the end.
 Task AnimUpdate(float duration, std::function<void(float)> updateCallBack, std::function<void()> finalCallBack,
                 float delay = 0);
+
+// Counts from one amount to another: reports the amounts on the way, then the end, where the caller shows the last one.
+Task RunAnimMoney(Decimal start, Decimal endMoney, float duration, std::function<void(Decimal)> runningCallBack,
+                  std::function<void()> endCallBack);
+// The same on a label, with texts before and behind the amount.
+Task RunAnimMoney(Label* text, Decimal start, Decimal endMoney, std::string prefix, std::string postFix,
+                  float duration);
 
 // The scene's place for pop-up panels, above everything else. Made when it's missing.
 Object* FunctionCanvas();

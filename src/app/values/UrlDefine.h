@@ -10,7 +10,7 @@ inline constexpr const char* ISOLATE_SPANISH21 = "https://example.com/store/span
 // Followed by the identifier of the application.
 inline constexpr const char* APP_DETAILS = "https://example.com/store/apps/details?id=";
 inline constexpr const char* SUPPORT_MAIL = "mailto:support@example.com?subject=Question%20about%20the%20casino";
-// A public name server, which answers as long as there is a network.
+// Pinged to see whether there is a network: to be an address that always answers, such as a public name server.
 inline constexpr const char* PROBE_ADDRESS = "192.0.2.53";
 
 }  // namespace UrlDefine

@@ -88,6 +88,14 @@ TEST_F(AnimationTest, ProgressFollowsTheSpeedOfTheTable) {
   EXPECT_TRUE(progress.empty());
 }
 
+TEST_F(AnimationTest, ALabelCountsToAnAmount) {
+  Label* label = Build::Text(panel, "", {}, 40);
+  label->Run(Utility::RunAnimMoney(label, 0, *Decimal::Parse("20000.4"), "Won ", " chips", 1));
+  EXPECT_EQ(label->Text(), "Won 1000 chips");
+  player.Wait(1.2);
+  EXPECT_EQ(label->Text(), "Won 20K chips");
+}
+
 // ---- movements at an even pace
 
 TEST_F(AnimationTest, AMovementMayReturn) {

@@ -92,7 +92,7 @@ TEST(Decimal, ComputesLikeExactFractions) {
 
     const auto check = [&](char sign, const std::optional<Decimal>& expected, auto compute) {
       // Each of these writes to the log: a few are enough.
-      if (!expected && ++tooLarge > 100) return true;
+      if (!expected && ++tooLarge > 5) return true;
       const Decimal result = compute();
       if (expected ? Exact(result) == Exact(*expected) : result.Abs() == Decimal::Max()) return true;
       ADD_FAILURE() << a << ' ' << sign << ' ' << b << " is " << result;
