@@ -10,22 +10,27 @@
 #include "games/Scenes.h"
 #include "services/ConnectServices.h"
 
-static int Help() {
+static void Help() {
   std::puts("--edition GAME   the edition of one game alone, with a player of its own. The games are:");
   for (const GameInfo& game : GameCatalogue::All()) {
     if (World::HasScene(game.scene)) std::printf("  %-22s %s\n", game.scene, game.name);
   }
-  return 0;
 }
 
 int main(int count, char** arguments) {
   AddScenes();
   std::string edition = kEdition;
   for (int i = 1; i < count; ++i) {
-    if (std::strcmp(arguments[i], "--edition") != 0) return Help();
+    if (std::strcmp(arguments[i], "--edition") != 0) {
+      Help();
+      return 0;
+    }
     edition = i + 1 < count ? arguments[++i] : "";
   }
-  if (!HasEdition(edition)) return Help();
+  if (!HasEdition(edition)) {
+    Help();
+    return 1;
+  }
   // Each edition is a program of its own on a phone, so none reads another's money and settings.
   const std::string name = edition.empty() ? "casino" : "casino-" + edition;
   Application application({.data = Files::DefaultFolder(name)});

@@ -2,7 +2,6 @@
 
 #include "app/show/Animation.h"
 #include "app/values/Clock.h"
-#include "app/values/GameCatalogue.h"
 #include "app/values/MyPlayerDataSaver.h"
 #include "app/values/PlayerPrefKey.h"
 #include "engine/scene/Tween.h"
@@ -18,12 +17,8 @@ void MoreGameGuidePanel::Layout() {
   Build::Picture(_panelMoreGameButton, "icons/more-games", {}, {54, 54})->SetColor(kGold);
 
   _panelGuide = Build::Panel(Owner(), "MORE GAMES", {940, 520});
-  const auto games = GameCatalogue::All();
-  const auto tables =
-      std::count_if(games.begin(), games.end(), [](const GameInfo& game) { return World::HasScene(game.scene); });
-  Build::Text(_panelGuide,
-              std::to_string(tables) + " tables are open for you.\nThis button takes you from one to the next.",
-              {0, 40}, 38, kCream, Align::Center, 820);
+  Build::Text(_panelGuide, "More tables are open for you.\nThis button takes you from one to the next.", {0, 40}, 38,
+              kCream, Align::Center, 820);
   Build::Push(_panelGuide, "OK", {0, -162}, {340, 108}, [this] { OnClickOK(); });
 }
 
