@@ -14,7 +14,7 @@ void BaseMiscController::OnAdd() {
   Owner()->SetLayer(Layer::InGameUI);
   Label* figure = MakeMoneyPill(Owner(), "WIN", -216, 290);
   _moneyWinPanel = figure->Owner()->Parent();
-  _moneyWinPanel->Add<AtEdge>(Vec2{0, 1});
+  _moneyWinPanel->Add<AtEdge>(Vec2{-1, 1});
   _moneyWinText = figure->Owner()->Add<MoneyRunAnimation>(figure);
   _winTextObject = FeltNotice::Make(Owner(), _places.message, "ui/label-gold");
   _noWinObject = FeltNotice::Make(Owner(), _places.message, "ui/label-red");
