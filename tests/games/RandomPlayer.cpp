@@ -4,9 +4,7 @@
 
 #include "app/player/UserController.h"
 #include "app/start/RunningTable.h"
-#include "app/values/GameSetting.h"
-#include "app/values/MessengerDefine.h"
-#include "engine/scene/Object.h"
+#include "engine/view/DrawOrder.h"
 #include "engine/view/TextInput.h"
 #include "table/chips/ChipBetItem.h"
 #include "table/scene/ButtonSets.h"
@@ -18,30 +16,28 @@ constexpr double kLongestRound = 400;
 constexpr float kFrame = 0.1f;  // the longest that a hitch may last: most frames in the least time
 constexpr size_t kToldTaps = 80;
 
+constexpr std::string_view kWaysOut[] = {"icons/close", "mask", "OK", "CLOSE"};  // of panels
+
 const UserController& User() {
   return UserController::GetInstance();
 }
 
 // Chips and the table's own buttons.
 bool IsPlay(const Object* object) {
-  return object->Get<ChipBetItem>() || object->Parent()->Get<ButtonSets>();
+  return object->Get<ChipBetItem>() || (object->Parent() && object->Parent()->Get<ButtonSets>());
 }
 }  // namespace
 
-RandomPlayer::RandomPlayer(Application& application, uint64_t seed) : _application(application), _random(seed) {
-  struct Listener : Component {};
-  auto* listener = World::Persistent()->AddChild()->Add<Listener>();
-  listener->Listen<>(MessengerDefine::OnChangeBankroll, [this] { _didChooseBankroll = true; });
-  _bankroll = User().BankRoll();
-  _money = User().Money();
-  _booked = Booked();
-}
+RandomPlayer::RandomPlayer(Application& application, uint64_t seed)
+    : _application(application), _random(seed), _notBooked(NotBooked()) {}
 
 std::string RandomPlayer::Play(int rounds) {
   while (_rounds < rounds && _trouble.empty()) TapSomething();
   if (_trouble.empty()) return "";
   std::string story = _trouble + ", after:";
   for (size_t i = _log.size() - std::min(_log.size(), kToldTaps); i < _log.size(); ++i) story += "\n  " + _log[i];
+  story += "\nwhat can be tapped:";
+  for (const std::string& name : _player.Tappable()) story += "\n  " + name;
   return story;
 }
 
@@ -52,17 +48,17 @@ double RandomPlayer::Weight(const Player::Target& target) const {
     return chip->ItemBetAmount() * 8 <= User().BankRoll() ? 2 : 0.1;
   }
   if (IsPlay(target.object)) return 6;
-  return _isPanelOpen ? 1 : 0.2;
+  if (!_isPanelOpen) return 0.2;
+  return std::ranges::count(kWaysOut, target.Name()) ? 4 : 1;
 }
 
 void RandomPlayer::TapSomething() {
-  const std::vector<Player::Target> targets = _player.Targets();
-  _isPanelOpen = std::ranges::any_of(targets, [](const auto& target) { return target.object->name == "mask"; });
-  const bool isMyTurn =
-      _isPanelOpen || std::ranges::any_of(targets, [](const auto& target) { return IsPlay(target.object); });
+  const std::vector<Object*> shown = DrawOrder(World::Scene()->Parent());
+  _isPanelOpen = std::ranges::any_of(shown, [](const Object* object) { return object->name == "mask"; });
   // While the table shows what happened, there's little to tap.
-  if (!isMyTurn && _random.Range(0, 10) > 0) return Wait(1);
+  if (!_isPanelOpen && std::ranges::none_of(shown, IsPlay) && _random.Range(0, 10) > 0) return Wait(1);
 
+  const std::vector<Player::Target> targets = _player.Targets();
   double sum = 0;
   for (const auto& target : targets) sum += Weight(target);
   double choice = static_cast<double>(_random.Range(0.0f, 1.0f)) * sum;
@@ -97,24 +93,13 @@ void RandomPlayer::Wait(double seconds) {
   if (_seconds > kLongestRound) _trouble = "No round began in " + std::to_string(_seconds) + " seconds";
 }
 
-Decimal RandomPlayer::Booked() {
+Decimal RandomPlayer::NotBooked() {
   const BaseGameServer::Books& books = BaseGameServer::GetBooks();
-  return books.pays - books.stakes + books.outside;
+  return User().BankRoll() - books.pays + books.stakes - books.outside;
 }
 
 void RandomPlayer::CheckMoney() {
-  const Decimal booked = Booked() - _booked, bankroll = User().BankRoll(), money = User().Money();
-  const std::string changes =
-      _bankroll.ToText() + " became " + bankroll.ToText() + ", the books say " + booked.ToText() + " more";
-  if (bankroll < 0) _trouble = "The bankroll is " + bankroll.ToText();
-  if (_didChooseBankroll) {
-    // Money moved between the bankroll and the rest, whole chips only; of great gains a part is lost.
-    if (money < GameSetting::OneBillion && (money - _money - booked).Abs() > 1) _trouble = "All money: " + changes;
-  } else if (bankroll != _bankroll + booked) {
-    _trouble = "The bankroll: " + changes;
-  }
-  _didChooseBankroll = false;
-  _bankroll = bankroll;
-  _money = money;
-  _booked += booked;
+  const Decimal surplus = NotBooked() - _notBooked;
+  if (surplus != 0) _trouble = "The bankroll has " + surplus.ToText() + " more than the books say";
+  if (User().BankRoll() < 0) _trouble = "The bankroll is " + User().BankRoll().ToText();
 }

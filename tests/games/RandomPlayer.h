@@ -18,7 +18,7 @@ class RandomPlayer {
   double Weight(const Player::Target& target) const;
   void Wait(double seconds);
   void CheckMoney();
-  static Decimal Booked();
+  static Decimal NotBooked();
 
   Application& _application;
   Player _player{_application};
@@ -32,6 +32,5 @@ class RandomPlayer {
   double _seconds = 0;  // the same
   bool _isPanelOpen = false;
 
-  Decimal _bankroll, _money, _booked;
-  bool _didChooseBankroll = false;
+  Decimal _notBooked;  // the bankroll less what the books say: it never changes
 };

@@ -11,7 +11,14 @@
 
 static constexpr double kLongestWait = 60;  // seconds
 
-TableTest::TableTest() : _folder(std::filesystem::temp_directory_path() / ("table" + std::to_string(getpid()))) {
+// In memory where the system has room for that: nothing is learnt from waiting for a disk.
+static std::filesystem::path Folder() {
+  const std::filesystem::path memory = "/dev/shm";
+  return (std::filesystem::exists(memory) ? memory : std::filesystem::temp_directory_path()) /
+         ("table" + std::to_string(getpid()));
+}
+
+TableTest::TableTest() : _folder(Folder()) {
   std::filesystem::remove_all(_folder);
 }
 

@@ -29,13 +29,36 @@ static bool IsOff(const Touchable* touchable) {
   return false;
 }
 
+static bool CatchesTouches(const Object* object) {
+  return std::any_of(object->Components().begin(), object->Components().end(), [](const auto& component) {
+    const auto* graphic = dynamic_cast<const Graphic*>(component.get());
+    return graphic && graphic->CatchesTouches();
+  });
+}
+
+namespace {
+// A circle around all that an object can be touched at, so that only things close by are asked about a place.
+struct Reached {
+  explicit Reached(Object* object) : object(object) {
+    const Transform world = object->World();
+    const Vec2 size = object->Size(), pivot = object->Pivot();
+    const auto at = [&](float x, float y) { return world.Apply({(x - pivot.x) * size.x, (y - pivot.y) * size.y}); };
+    middle = at(0.5f, 0.5f);
+    radius = std::max((at(0, 0) - middle).Length(), (at(0, 1) - middle).Length()) + TouchArea::kFinger;
+  }
+  Object* object;
+  Vec2 middle;
+  float radius;
+};
+}  // namespace
+
 static const Object* Answers(const Object* touched) {
   while (touched && !touched->Get<Touchable>()) touched = touched->Parent();
   return touched;
 }
 
 // A place where a tap reaches the object: its middle, or somewhere else when that is covered.
-static std::optional<Vec2> Reach(const Object* object) {
+static std::optional<Vec2> Reach(const Object* object, const std::vector<Object*>& order) {
   static constexpr float kShares[] = {0.5f, 0.3f, 0.7f, 0.1f, 0.9f};
   const Transform world = object->World();
   const Vec2 size = object->Size(), pivot = object->Pivot();
@@ -44,7 +67,7 @@ static std::optional<Vec2> Reach(const Object* object) {
     for (const float x : kShares) {
       const Vec2 place = world.Apply({(x - pivot.x) * size.x, (y - pivot.y) * size.y});
       if (place.x < area.left || place.x > area.right || place.y < area.bottom || place.y > area.top) continue;
-      if (Answers(Touch::At(place)) == object) return place;
+      if (Answers(Touch::At(place, order)) == object) return place;
     }
   }
   return std::nullopt;
@@ -52,10 +75,18 @@ static std::optional<Vec2> Reach(const Object* object) {
 
 std::vector<Player::Target> Player::Targets() const {
   std::vector<Target> targets;
-  for (const Object* object : DrawOrder(World::Scene()->Parent())) {
-    const auto* touchable = object->Get<Touchable>();
-    if (!touchable || IsOff(touchable) || !CanBeSeen(object)) continue;
-    if (const auto place = Reach(object)) targets.push_back({object, Caption(object), *place});
+  std::vector<Reached> order;
+  for (Object* object : DrawOrder(World::Scene()->Parent())) {
+    if (CatchesTouches(object)) order.emplace_back(object);
+  }
+  for (const Reached& one : order) {
+    const auto* touchable = one.object->Get<Touchable>();
+    if (!touchable || IsOff(touchable) || !CanBeSeen(one.object)) continue;
+    std::vector<Object*> near;
+    for (const Reached& other : order) {
+      if ((other.middle - one.middle).Length() < other.radius + one.radius) near.push_back(other.object);
+    }
+    if (const auto place = Reach(one.object, near)) targets.push_back({one.object, Caption(one.object), *place});
   }
   return targets;
 }

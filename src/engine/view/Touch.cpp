@@ -61,7 +61,10 @@ bool TouchArea::Covers(Vec2 point) const {
 }
 
 Object* Touch::At(Vec2 point) {
-  const std::vector<Object*> order = DrawOrder(World::Scene()->Parent());
+  return At(point, DrawOrder(World::Scene()->Parent()));
+}
+
+Object* Touch::At(Vec2 point, const std::vector<Object*>& order) {
   Object *near = nullptr, *exact = nullptr;
   for (auto object = order.rbegin(); object != order.rend() && !exact; ++object) {
     const Hit hit = HitOn(*object, point);

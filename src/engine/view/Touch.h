@@ -37,6 +37,8 @@ class Touch {
   static void Up(Vec2 point);
   // The topmost object that would get a touch there; null when nothing catches it.
   static Object* At(Vec2 point);
+  // The same among the objects of a DrawOrder, for those who ask often.
+  static Object* At(Vec2 point, const std::vector<Object*>& order);
   // Whether the object and all above it are shown and touchable.
   static bool Reaches(const Object* object);
   // Lets go of the finger, as when a scene changes.

@@ -47,11 +47,11 @@ class BaseGameServer : public Component {
 
   // The round's result counts from here.
   static void LogStartGameMoney() { _resultBefore = _books.pays - _books.stakes; }
-  // Money from elsewhere is in the bankroll: it's no win of the round.
+  // The bankroll has changed for another reason: it's no win or loss of the round.
   static void AddOutsideMoney(const Decimal& amount) { _books.outside += amount; }
   static Decimal GetRoundResult() { return _books.pays - _books.stakes - _resultBefore; }
 
-  // What moved since the game was started. A bankroll changes by nothing else, but for the player's choice of another.
+  // What moved since the game was started. The bankroll changes by nothing else.
   struct Books {
     Decimal stakes, pays, outside;
   };
