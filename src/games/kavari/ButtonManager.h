@@ -7,10 +7,9 @@ class ButtonManager : public BaseButtonControllerPoker {
  public:
   using Call = std::function<void()>;
   struct Actions {
-    Call rebet, bet, check, fold;
+    Call bet, check, fold;
   };
-  ButtonManager(BettingSteps* steps, const Actions& actions)
-      : BaseButtonControllerPoker(steps, actions.rebet), _actions(actions) {}
+  ButtonManager(BettingSteps* steps, const Actions& actions) : BaseButtonControllerPoker(steps), _actions(actions) {}
   static ButtonManager* Make(Object* parent, BettingSteps* steps, const Actions& actions) {
     return parent->AddChild("buttons")->Add<ButtonManager>(steps, actions);
   }

@@ -27,45 +27,20 @@ static UserController& User() {
 // ---- the table opens
 
 void KvrSceneController::Start() {
-  BaseGameScene::Start();
-  Run(AnimateFirstStart());
-}
-
-void KvrSceneController::OnDestroy() {
-  BaseGameScene::OnDestroy();
-  if (At(kAnte).last > 0) User().LastBet(0, At(kAnte).last);
-}
-
-Task KvrSceneController::AnimateFirstStart() {
-  if (Utility::IsAllInOneApp()) AdsManager::SetAdsId(GameType::ALL_IN_ONE);
   SetController(_server, _chipController, _jackPotPanel);
-  _jackPotPanel->Init();
+  BaseGameScene::Start();
+  if (Utility::IsAllInOneApp()) AdsManager::SetAdsId(GameType::ALL_IN_ONE);
   _steps->start = [this](bool isDeal) { StartRound(isDeal); };
   // The six-card bet isn't kept.
   At(kAnte).last = User().LastBet(0);
   At(kBonus).last = User().LastBet(1);
   At(kC5).last = User().LastBet(2);
-  _chipBetPanel->Dissmiss();
-  co_await Seconds(0.05f);
+  Run(AnimateFirstStart(_settingPanel, [this] { _server->InitStartGame(); }));
+}
 
-  _settingPanel->Reset();
-  co_await Seconds(0.15f);
-
-  _speedPanel->Init();
-  OnSpeedPanelValueChanged();
-  _chipBetPanel->Show();
-  _chipBetPanel->InitListChipBet();
-  co_await Seconds(0.2f);
-
-  _userMoneyPanel->UpdateMoneyValue(User().BankRoll(), false);
-  co_await Seconds(1.25f);
-
-  AddCommonListeners();
-  _server->InitStartGame();
-  AnalManager::GetInstance().LogRoundStart();
-  co_await Seconds(5.25f);
-
-  AdsManager::GetInstancce()->LoadInterstitialAds(true, AdsManager::AdProvider::AUTO, true);
+void KvrSceneController::OnDestroy() {
+  BaseGameScene::OnDestroy();
+  if (At(kAnte).last > 0) User().LastBet(0, At(kAnte).last);
 }
 
 // ---- the deal
@@ -90,15 +65,6 @@ void KvrSceneController::StartRound(bool isDeal) {
 void KvrSceneController::OpenRound() {
   BetJackPot();
   _speedPanel->Show();
-}
-
-void KvrSceneController::OnClickRebet() {
-  if (_sessionRoundCount < 1) {
-    _steps->Rebet({At(kAnte).last, At(kBonus).last, At(kSixCard).last, At(kC5).last});
-  } else {
-    _steps->Rebet(
-        {At(kAnte).last, _server->GetBonusBetMoney(), _server->GetCurrentSixCardBetMoney(), _server->GetC5BetMoney()});
-  }
 }
 
 Task KvrSceneController::StartGameResponse(PokerKVRStartGameModel deal) {

@@ -23,7 +23,6 @@ class KvrSceneController : public BaseGameScene, public PokerKVRClient {
 
   // ---- what the player does
   void OnChipBetClick(const Decimal& chip) override { _steps->OnChip(chip); }
-  void OnClickRebet();
   void OnBetButtonClick();
   void OnCheckButtonClick();
   void OnFoldButtonClick();
@@ -57,7 +56,6 @@ class KvrSceneController : public BaseGameScene, public PokerKVRClient {
  private:
   BettingSteps::Spot& At(Spot spot) { return (*_steps)[spot]; }
 
-  Task AnimateFirstStart();
   void StartRound(bool isDeal);
   // Takes part in the jackpot where that's on, and shows the speed.
   void OpenRound();

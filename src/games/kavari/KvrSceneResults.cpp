@@ -66,12 +66,7 @@ Task KvrSceneController::AnimGameResult(PokerKVRGameResultModel result) {
   At(kAnte).last = At(kAnte).amount;
   EndRound();
   ShowAds();
-  if (_settingPanel->AutoRebet()) {
-    co_await Seconds(_speed);
-    OnClickRebet();
-  } else {
-    _steps->Begin();
-  }
+  co_await _steps->BeginNext(1);
   ShowOtherGames();
 }
 
@@ -104,11 +99,7 @@ void KvrSceneController::EndRound() {
   _steps->Reset();
   _currentRaiseMoney = 0;
   _chipController->ResetBet();
-  _currentBetMoneyPanel->UpdateMoneyValue(0, false);
-  _speedPanel->Dissmiss();
-  AnalManager::GetInstance().LogRoundEnd(kGame);
-  IsGamePlaying(false);
-  _settingPanel->CheckChangeGameVariant();
+  BaseGameScene::EndRound();
 }
 
 // ---- the fold
@@ -178,6 +169,11 @@ Task KvrSceneController::AnimSixCardBet() {
   _payoutPanel->ResetHightLight();
 }
 
+static constexpr SideBetCue kC5Won[] = {{SideBetCue::Text, 1.5f},     {SideBetCue::HideText},
+                                        {SideBetCue::WinChips, 0.5f}, {SideBetCue::WinPanel, 2.25f},
+                                        {SideBetCue::Home},           {SideBetCue::HideWinPanel, 1.5f},
+                                        {SideBetCue::Money}};
+
 Task KvrSceneController::AnimC5Bet(bool isShowBoard) {
   co_await Seconds(0.125f * _speed);
   const SideBetResult result = _server->RequestC5Result();
@@ -197,8 +193,7 @@ Task KvrSceneController::AnimC5Bet(bool isShowBoard) {
   show.loseText = "No C5 Win";
   show.addChips = [=, this] { return _chipController->AddChipWinC5(result.WinMoney, result.Payout); };
   show.moveChips = [this](bool isUser) { return _chipController->MoveC5ChipTo(isUser); };
-  show.isTextKept = false;
-  show.chips = 0.5f;
+  show.won = kC5Won;
   co_await AnimSideBet(show);
   _userHandRankItem->Dissmiss();
   _payoutPanel->ResetHightLight();

@@ -47,27 +47,23 @@ void AddBettingSteps(KvrSceneController* table) {
   steps->buttons = table->_buttonController;
   steps->trail = table->_trail;
   // In the order of KvrSceneController::Spot.
-  steps->Add({.name = "Ante",
-              .place = kSpots.ante.at,
+  steps->Add({.place = kSpots.ante.at,
               .addChips = [=](const Decimal& money, const Decimal&) { chips->AddChipAnte(money); },
               .clearChips = [=] { chips->CleatBet(KavariBettingPhase::Ante); },
               .buttons = buttons->Ante()});
-  steps->Add({.name = "Bonus",
-              .place = kSpots.bonus.at,
+  steps->Add({.place = kSpots.bonus.at,
               .isOffered = [=] { return settings->EnableBonusBet(); },
               .addChips = [=](const Decimal& money, const Decimal& total) { chips->AddChipBonusBet(money, total); },
               .clearChips = [=] { chips->CleatBet(KavariBettingPhase::Bonus); },
               .showPays = [=] { pays->ScrollToItem(pays->GetItem(PokerKVRBonusBetWinType::AA)); },
               .buttons = buttons->Bonus()});
-  steps->Add({.name = "Six card",
-              .place = kSpots.sixCard.at,
+  steps->Add({.place = kSpots.sixCard.at,
               .isOffered = [=] { return settings->EnableSixCardBet(); },
               .addChips = [=](const Decimal& money, const Decimal& total) { chips->AddChipSixCard(money, total); },
               .clearChips = [=] { chips->CleatBet(KavariBettingPhase::SixCard); },
               .showPays = [=] { pays->ScrollToItem(pays->GetItemSixCard(CardHandRank::FLUSH_RANK)); },
               .buttons = buttons->SixCard()});
-  steps->Add({.name = "C5",
-              .place = kSpots.c5.at,
+  steps->Add({.place = kSpots.c5.at,
               .isOffered = [=] { return settings->EnableC5Bet(); },
               .addChips = [=](const Decimal& money, const Decimal& total) { chips->AddChipC5Bet(money, total); },
               .clearChips = [=] { chips->CleatBet(KavariBettingPhase::C5); },
@@ -114,8 +110,7 @@ void LayoutKavari(Object* scene) {
   table->_settingPanel->onSixCardPays = [=](const auto& pays) { table->_payoutPanel->UpdatePayoutSixCard(pays); };
   table->_jackPotPanel = KavariJackpotController::Make(frame.panels, table->_chipController, GameType::KAVARI);
   table->_buttonController = ButtonManager::Make(frame.controls, table->_steps,
-                                                 {.rebet = [=] { table->OnClickRebet(); },
-                                                  .bet = [=] { table->OnBetButtonClick(); },
+                                                 {.bet = [=] { table->OnBetButtonClick(); },
                                                   .check = [=] { table->OnCheckButtonClick(); },
                                                   .fold = [=] { table->OnFoldButtonClick(); }});
   AddBettingSteps(table);

@@ -6,7 +6,7 @@ void BaseButtonControllerPoker::OnAdd() {
   _lastBetButton = AddButton("LAST BET", kGoOn, "blue", [steps] { steps->OnLastBet(); });
   _okButton = AddButton("OK", kGoOn, "green", [steps] { steps->OnOK(); });
   _dealButton = AddButton("DEAL", kGoOn, "green", [steps] { steps->OnDeal(); });
-  Button* rebet = _rebet ? AddButton("REBET", kHoldBack, "gold", _rebet) : nullptr;
+  Button* rebet = AddButton("REBET", kHoldBack, "gold", [steps] { steps->OnRebet(); });
   _ante = {{}, {_lastBetButton, rebet}, {_clearBetButton, _okButton}};
 }
 

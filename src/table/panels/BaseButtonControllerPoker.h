@@ -12,9 +12,7 @@ class BaseButtonControllerPoker : public ButtonSets {
  public:
   // An empty spot that can repeat its last bet always has a way on without one, too.
   using Step = BettingSteps::Buttons;
-  // `rebet` repeats all bets of the last round; without it there is no such button.
-  BaseButtonControllerPoker(BettingSteps* steps, std::function<void()> rebet)
-      : _steps(steps), _rebet(std::move(rebet)) {}
+  explicit BaseButtonControllerPoker(BettingSteps* steps) : _steps(steps) {}
   void OnAdd() override;
 
   const Step& Ante() const { return _ante; }
@@ -28,7 +26,6 @@ class BaseButtonControllerPoker : public ButtonSets {
 
  private:
   BettingSteps* const _steps;
-  const std::function<void()> _rebet;
   Step _ante;
   Button *_clearBetButton = nullptr, *_lastBetButton = nullptr, *_okButton = nullptr, *_dealButton = nullptr;
 };

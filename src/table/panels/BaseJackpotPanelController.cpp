@@ -60,6 +60,7 @@ void BaseJackpotPanelController::OnDestroy() {
 
 void BaseJackpotPanelController::Init() {
   _valueText->SetText("");
+  if (_infoPanel) _infoPanel->Destroy();
   Run(InitMaxValue());
 }
 

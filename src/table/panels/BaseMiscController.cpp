@@ -52,9 +52,9 @@ void BaseMiscController::HideWinPanel() {
   });
 }
 
-void BaseMiscController::ShowTempWinObject(const Decimal& money) {
+void BaseMiscController::ShowTempWinObject(const std::string& text) {
   _flight.Stop();
-  _flight = Run(Fly(money.ToText()));
+  _flight = Run(Fly(text));
 }
 
 Task BaseMiscController::Fly(std::string text) {

@@ -31,8 +31,9 @@ class BaseMiscController : public BaseUiController {
   void UpdateWinPanelMoney(const Decimal& money) { _moneyWinText->UpdateMoneyValue(money); }
   void HideWinPanel();
   void AnimReset() { HideWinPanel(); }
-  // An amount that flies in and is gone a little later.
-  void ShowTempWinObject(const Decimal& money);
+  // An amount, or a text about it, that flies in and is gone a little later.
+  void ShowTempWinObject(const Decimal& money) { ShowTempWinObject(money.ToText()); }
+  void ShowTempWinObject(const std::string& text);
 
   // ---- messages
   void ShowTextWin(const std::string& text) { _winTextObject->Show(text, _speed * kFade); }

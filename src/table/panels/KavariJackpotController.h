@@ -14,10 +14,15 @@ class KavariJackpotController : public BaseJackpotPanelController {
   }
 
   void Init() override;
+  // For tables whose variants have a jackpot rule of their own.
+  void ChangeGame(GameType myGameType) {
+    _myGameType = myGameType;
+    Init();
+  }
 
  protected:
   std::span<const Win> Wins() const override { return kPokerWins; }
 
  private:
-  const GameType _myGameType;
+  GameType _myGameType;
 };

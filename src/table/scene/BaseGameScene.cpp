@@ -37,6 +37,7 @@ void BaseGameScene::Start() {
   _instance = this;
   User().UpdateMoney();
   AnalManager::GetInstance().LogSessionStart();
+  _isInSession = true;
   After(3, [] {
     InappPurchaser::GetInstance();
     AnalManager::GetInstance().LogScreen();
@@ -48,6 +49,33 @@ void BaseGameScene::Start() {
   Listen<>(MessengerDefine::WatchAdsReceiveMoney, [this] { OnWatchAdsReceiveMoneyClick(); });
   Listen<>(MessengerDefine::RequestGetMoneyAfterWatchAds, [this] { OnRequestGetMoneyAfterWatchAds(); });
   if (!Utility::IsAllInOneApp()) ShowNews();
+}
+
+Task BaseGameScene::AnimateFirstStart(BaseSettingPanel* settings, std::function<void()> takeBets, TableOpening waits) {
+  if (_baseJackPotPanel) _baseJackPotPanel->Init();
+  if (_chipBetPanel) _chipBetPanel->Dissmiss();
+  co_await Seconds(waits.settings);
+
+  if (settings) settings->Reset();
+  co_await Seconds(waits.chips);
+
+  if (_speedPanel) _speedPanel->Init();
+  OnSpeedPanelValueChanged();
+  if (_chipBetPanel) {
+    _chipBetPanel->Show();
+    _chipBetPanel->InitListChipBet();
+  }
+  co_await Seconds(waits.money);
+
+  _userMoneyPanel->UpdateMoneyValue(User().BankRoll(), false);
+  co_await Seconds(waits.bets);
+
+  AddCommonListeners();
+  takeBets();
+  AnalManager::GetInstance().LogRoundStart();
+  co_await Seconds(waits.advertisement);
+
+  AdsManager::GetInstancce()->LoadInterstitialAds(true, AdsManager::AdProvider::AUTO, true);
 }
 
 void BaseGameScene::ShowNews() {
@@ -121,14 +149,13 @@ void BaseGameScene::SetController(BaseGameServer* server, BaseChipController* ch
 }
 
 void BaseGameScene::AddCommonListeners() {
-  _isListening = true;
   Listen<>(MessengerDefine::OnUserMoneyChange, [this] { OnUserMoneyChange(); });
   Listen<Decimal>(MessengerDefine::ChipBetClick, [this](const Decimal& chip) { OnChipBetClick(chip); });
   Listen<>(MessengerDefine::OnFinishWatchRewarded, [this] { OnFinishWatchRewarded(); });
 }
 
 void BaseGameScene::RemoveCommonListeners() {
-  if (!std::exchange(_isListening, false)) return;
+  if (!std::exchange(_isInSession, false)) return;
   AnalManager::GetInstance().LogSessionEnd();
   Events::RemoveAll(this);
 }
@@ -193,6 +220,14 @@ void BaseGameScene::AddOutsideMoney(const Decimal& money) {
   BaseGameServer::AddOutsideMoney(money);
 }
 
+void BaseGameScene::EndRound() {
+  _currentBetMoneyPanel->UpdateMoneyValue(0, false);
+  if (_speedPanel) _speedPanel->Dissmiss();
+  AnalManager::GetInstance().LogRoundEnd(Utility::GetCurrentGameType());
+  IsGamePlaying(false);
+  if (BaseSettingPanel* settings = BaseSettingPanel::Instance()) settings->CheckChangeGameVariant();
+}
+
 Decimal BaseGameScene::CalculateWinLoseMoney() {
   const Decimal result = BaseGameServer::GetRoundResult();
   BaseStatReporter& reporter = Utility::GetStatReporterFromGameType(Utility::GetCurrentGameType());
@@ -212,30 +247,49 @@ void BaseGameScene::RequestShowRatePanel(bool didWin) {
 }
 
 Task BaseGameScene::AnimSideBet(SideBetShow show) {
-  BaseMiscController* messages = _misController;
-  if (show.win > 0) {
-    messages->ShowTextWin(show.winText);
-    co_await Seconds(show.text * _speed);
-    if (!show.isTextKept) messages->HideTextWin();
-    co_await show.addChips();
-    if (show.isTextKept) messages->HideTextWin();
-    if (show.chips > 0) co_await Seconds(show.chips * _speed);
-    messages->ShowWinPanel();
-    messages->UpdateWinPanelMoney(show.win);
-    co_await Seconds(show.count * _speed);
-    co_await show.moveChips(true);
-    messages->HideWinPanel();
-    co_await Seconds(show.home * _speed);
-    _userMoneyPanel->Inc(show.win);
-  } else {
-    messages->ShowNoWinObject(show.loseText, true);
-    co_await Seconds(show.text * _speed);
-    _baseChipController->Run(show.moveChips(false));
-    co_await Seconds(show.away * _speed);
-    messages->ShowNoWinObject(show.loseText, false);
-    co_await Seconds(show.away * _speed);
+  const bool isWon = show.win > 0;
+  for (const SideBetCue& cue : isWon ? show.won : show.lost) {
+    co_await PlayCue(cue.what, show, isWon);
+    if (cue.wait > 0) co_await Seconds(cue.wait * _speed);
   }
   _currentBetMoneyPanel->Inc(-show.bet);
+}
+
+Task BaseGameScene::PlayCue(SideBetCue::What cue, SideBetShow show, bool isWon) {
+  BaseMiscController* messages = _misController;
+  switch (cue) {
+    case SideBetCue::Text:
+      isWon ? messages->ShowTextWin(show.winText) : messages->ShowNoWinObject(show.loseText, true);
+      break;
+    case SideBetCue::HideText:
+      isWon ? messages->HideTextWin() : messages->HideNoWinObject();
+      break;
+    case SideBetCue::WinChips:
+      co_await show.addChips();
+      break;
+    case SideBetCue::Amount:
+      messages->ShowTempWinObject(show.win);
+      break;
+    case SideBetCue::FlyText:
+      messages->ShowTempWinObject(show.winText);
+      break;
+    case SideBetCue::WinPanel:
+      messages->ShowWinPanel();
+      messages->UpdateWinPanelMoney(show.win);
+      break;
+    case SideBetCue::HideWinPanel:
+      messages->HideWinPanel();
+      break;
+    case SideBetCue::Home:
+      co_await show.moveChips(true);
+      break;
+    case SideBetCue::Away:
+      _baseChipController->Run(show.moveChips(false));
+      break;
+    case SideBetCue::Money:
+      _userMoneyPanel->Inc(show.win);
+      break;
+  }
 }
 
 // ---- the jackpot

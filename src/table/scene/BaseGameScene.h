@@ -12,9 +12,15 @@ class BaseChipController;
 class BaseGameServer;
 class BaseJackpotPanelController;
 class BaseMiscController;
+class BaseSettingPanel;
 class ChipBetPanelController;
 class SpeedPanelController;
 class UserMoneyPanel;
+
+// How long each step of a table's opening takes, in seconds.
+struct TableOpening {
+  float settings = 0.05f, chips = 0.15f, money = 0.2f, bets = 1.25f, advertisement = 5.25f;
+};
 
 class BaseGameScene : public RunningTable {
  public:
@@ -25,7 +31,10 @@ class BaseGameScene : public RunningTable {
   void Start() override;
   void OnDestroy() override { RemoveCommonListeners(); }
 
-  // Listens to what all tables hear of, such as picked chips. Called once the table takes bets.
+  // Brings up settings, speed, chips and money, one after the other. Then the table hears of picked chips and
+  // `takeBets` begins the first round. A table runs it from its own Start, after SetController.
+  Task AnimateFirstStart(BaseSettingPanel* settings, std::function<void()> takeBets, TableOpening waits = {});
+  // Listens to what all tables hear of.
   void AddCommonListeners();
   // A table without a jackpot gives none.
   void SetController(BaseGameServer* server, BaseChipController* chips, BaseJackpotPanelController* jackpot);
@@ -55,6 +64,8 @@ class BaseGameScene : public RunningTable {
   bool IsGamePlaying() const override { return _isGamePlaying; }
   void IsGamePlaying(bool isPlaying) { _isGamePlaying = isPlaying; }
   void AddOutsideMoney(const Decimal& money) override;
+  // The table is between rounds again. Options that were changed meanwhile come into force.
+  void EndRound();
   // Books the round's net result as the biggest win or loss, and returns it.
   Decimal CalculateWinLoseMoney();
   // After the result was shown: books it, and maybe shows an advertisement or asks for a rating.
@@ -105,9 +116,10 @@ class BaseGameScene : public RunningTable {
   Task CheckShowUltimatePokerAio();
   Task CheckEnableRefillPack();
   void StartBankroll();
+  Task PlayCue(SideBetCue::What cue, SideBetShow show, bool isWon);
   static void ShowNews();
 
-  bool _isListening = false, _isGamePlaying = false, _didBetJackpot = false;
+  bool _isInSession = false, _isGamePlaying = false, _didBetJackpot = false;
   bool _willShowRefillPack = false, _finishInit = false, _showUltimateAio = false;
 
   inline static Ref<BaseGameScene> _instance;

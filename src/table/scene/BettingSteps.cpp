@@ -5,10 +5,7 @@
 #include "app/sound/SoundManager.h"
 #include "table/panels/BaseTrailController.h"
 #include "table/scene/BaseGameScene.h"
-
-namespace {
-constexpr float kNextSpot = 0.2f, kRebetDeal = 0.5f;  // seconds, times the game speed
-}
+#include "table/settings/BaseSettingPanel.h"
 
 BettingSteps::Spot& BettingSteps::Add(Spot spot) {
   _spots.push_back(std::move(spot));
@@ -17,6 +14,16 @@ BettingSteps::Spot& BettingSteps::Add(Spot spot) {
 
 void BettingSteps::Begin() {
   Open(0);
+}
+
+Task BettingSteps::BeginNext(float pause) {
+  const BaseSettingPanel* settings = BaseSettingPanel::Instance();
+  if (settings && settings->AutoRebet()) {
+    co_await Seconds(pause * scene->Speed());
+    OnRebet();
+  } else {
+    Begin();
+  }
 }
 
 Decimal BettingSteps::Total() const {
@@ -29,10 +36,11 @@ void BettingSteps::Reset() {
   for (Spot& spot : _spots) spot.amount = 0;
 }
 
-bool BettingSteps::Covers(const Decimal& money) const {
-  const Decimal needed = Total() + money + scene->JackpotStake();
-  if (UserController::GetInstance().BankRoll() >= needed) return true;
-  DialogManager::ShowNotEnoughMoney(needed);
+bool BettingSteps::Covers(const Decimal& total, bool namesShortage) const {
+  const Decimal needed = total + scene->JackpotStake();
+  const Decimal& money = UserController::GetInstance().BankRoll();
+  if (money >= needed) return true;
+  DialogManager::ShowNotEnoughMoney(namesShortage ? needed - money : needed);
   return false;
 }
 
@@ -56,9 +64,15 @@ void BettingSteps::Ask(size_t spot) {
   buttons->Show(Now().buttons.ask);
 }
 
-void BettingSteps::ShowButtons() {
-  const bool canRepeat = Now().amount <= 0 && Now().last > 0;
-  buttons->Show(canRepeat ? Now().buttons.empty : Now().buttons.filled);
+void BettingSteps::Later(float wait, std::function<void()> show) {
+  buttons->ShowLater(wait * scene->Speed(), std::move(show));
+}
+
+void BettingSteps::ShowButtons(float wait) {
+  Later(wait, [this] {
+    const bool canRepeat = Now().amount <= 0 && Now().last > 0;
+    buttons->Show(canRepeat ? Now().buttons.empty : Now().buttons.filled);
+  });
 }
 
 // Nothing more can be tapped until the next question, or the round, comes.
@@ -72,7 +86,7 @@ void BettingSteps::OnOK() {
   if (_spots[0].amount <= 0) return;
   SoundManager::PlayButtonTapSound();
   Close();
-  buttons->ShowLater(kNextSpot * scene->Speed(), [this] {
+  Later(manner.next, [this] {
     size_t next = _now + 1;
     while (next < _spots.size() && !IsOffered(_spots[next])) ++next;
     next < _spots.size() ? Ask(next) : Start(false);
@@ -97,18 +111,16 @@ void BettingSteps::OnDeal() {
 }
 
 void BettingSteps::Start(bool isDeal) {
-  if (!Covers(0)) {
-    Open(0);
-    return;
-  }
+  if (!Covers(Total())) return Open(0);
   Close();
+  for (Spot& spot : _spots) spot.lastRound = spot.amount;
   start(isDeal);
 }
 
 // ---- on the open spot
 
 void BettingSteps::OnChip(const Decimal& chip) {
-  if (!_isOpen || !Covers(chip * Now().times)) return;
+  if (!_isOpen || !Covers(Total() + chip * Now().times, manner.namesShortage)) return;
   Now().amount += chip;
   Now().addChips(chip, Now().amount);
   ShowButtons();
@@ -120,40 +132,34 @@ void BettingSteps::OnClear() {
   SoundManager::PlayButtonTapSound();
   Now().amount = 0;
   Now().clearChips();
-  ShowButtons();
   scene->UpdateBettingUIAfterClearBet();
+  if (!Now().isAskedAgain) return ShowButtons(manner.cleared);
+  Close();
+  Later(manner.cleared, [this] { Ask(_now); });
 }
 
 void BettingSteps::OnLastBet() {
-  if (!_isOpen || !Covers((Now().last - Now().amount) * Now().times)) return;
+  if (!_isOpen || !Covers(Total() + (Now().last - Now().amount) * Now().times)) return;
   SoundManager::PlayButtonTapSound();
   Now().amount = Now().last;
   Now().addChips(Now().amount, Now().amount);
-  ShowButtons();
   scene->UpdateBettingUIAfterLastBet();
+  ShowButtons(manner.repeated);
 }
 
-bool BettingSteps::Rebet(const std::vector<Decimal>& amounts) {
+void BettingSteps::OnRebet() {
   SoundManager::PlayButtonTapSound();
-  for (const Spot& spot : _spots) {
-    if (spot.amount > 0) spot.clearChips();
-  }
-  Reset();
-  Decimal needed;
-  for (size_t i = 0; i < _spots.size(); ++i) {
-    if (IsOffered(_spots[i])) needed += amounts[i] * _spots[i].times;
-  }
-  if (!Covers(needed)) {
-    Open(0);
-    return false;
-  }
+  const auto again = [](const Spot& spot) { return IsOffered(spot) ? spot.lastRound.value_or(spot.last) : 0; };
+  Decimal total;
+  for (const Spot& spot : _spots) total += again(spot) * spot.times;
+  if (!Covers(total)) return Open(0);
+
   Close();
-  for (size_t i = 0; i < _spots.size(); ++i) {
-    if (!IsOffered(_spots[i]) || amounts[i] <= 0) continue;
-    _spots[i].amount = amounts[i];
-    _spots[i].addChips(amounts[i], amounts[i]);
+  for (Spot& spot : _spots) {
+    if (spot.amount > 0) spot.clearChips();
+    spot.amount = again(spot);
+    if (spot.amount > 0) spot.addChips(spot.amount, spot.amount);
   }
   scene->UpdateBettingUI(false);
-  buttons->ShowLater(kRebetDeal * scene->Speed(), [this] { Start(false); });
-  return true;
+  Later(manner.rebet, [this] { Start(false); });
 }

@@ -33,6 +33,7 @@ void ButtonSets::Show(const Set& buttons) {
 }
 
 void ButtonSets::ShowLater(float seconds, std::function<void()> show) {
+  if (seconds <= 0) return show();
   HideAll();
   After(seconds, [this, change = _changes, show = std::move(show)] {
     if (change == _changes) show();

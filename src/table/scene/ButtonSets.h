@@ -25,7 +25,8 @@ class ButtonSets : public Component {
   // Shows these and hides all others; null ones are left out. A set that was to come later is dropped.
   void Show(const Set& buttons);
   void HideAll() { Show({}); }
-  // Hides all now, and calls `show` after `seconds` of real time, unless another set was shown meanwhile.
+  // Hides all now, and calls `show` after `seconds` of real time, unless another set was shown meanwhile. Without a
+  // wait it's called at once.
   void ShowLater(float seconds, std::function<void()> show);
 
  private:

@@ -24,6 +24,10 @@ class Motto : public Component {
  private:
   bool _isPlaying = false;
 };
+
+Object* Caption(Object* parent, const std::string& text, Vec2 place) {
+  return Build::Text(parent, text, place, 28, kCream.WithAlpha(0.85f))->Owner();
+}
 }  // namespace
 
 TableFrame::TableFrame(Object* scene, const Style& style) {
@@ -49,17 +53,21 @@ TableFrame::TableFrame(Object* scene, const Style& style) {
   speed = SpeedPanelController::Make(panels, [] { BaseGameScene::Instance()->OnSpeedPanelValueChanged(); });
 }
 
-void TableFrame::AddSpot(const std::string& caption, const Place& place, const std::string& picture) {
-  Build::Picture(cloth, picture, place.at)->Owner()->SetScale(place.scale);
-  if (!caption.empty()) AddCaption(caption, {place.at.x, place.at.y - kCaptionBelow * place.scale});
+Object* TableFrame::AddSpot(const std::string& caption, const Place& place, const std::string& picture) {
+  Object* spot = Build::Group(cloth, place.at, caption);
+  Build::Picture(spot, picture, {})->Owner()->SetScale(place.scale);
+  if (!caption.empty()) Caption(spot, caption, {0, -kCaptionBelow * place.scale});
+  return spot;
 }
 
-void TableFrame::AddCardPlace(const Place& place) {
-  Build::Picture(cloth, "table/card-place", place.at)->Owner()->SetScale(place.scale);
+Object* TableFrame::AddCardPlace(const Place& place) {
+  Object* card = Build::Picture(cloth, "table/card-place", place.at)->Owner();
+  card->SetScale(place.scale);
+  return card;
 }
 
-void TableFrame::AddCaption(const std::string& caption, const Place& place) {
-  Build::Text(cloth, caption, place.at, 28, kCream.WithAlpha(0.85f));
+Object* TableFrame::AddCaption(const std::string& caption, const Place& place) {
+  return Caption(cloth, caption, place.at);
 }
 
 void TableFrame::AddIcon(const std::string& icon, std::function<void()> action) {

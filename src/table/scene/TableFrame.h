@@ -13,8 +13,6 @@
 #include "engine/base/Place.h"
 
 class BaseGameScene;
-class BaseMiscController;
-class BaseSettingPanel;
 class ChipBetPanelController;
 class GameResultPanel;
 class Object;
@@ -30,12 +28,12 @@ struct TableFrame {
   };
   TableFrame(Object* scene, const Style& style);
 
-  // A ring on the cloth that takes bets, with its name below.
-  void AddSpot(const std::string& caption, const Place& place, const std::string& picture = "table/spot");
+  // A ring on the cloth that takes bets, with its name below. Tables with variants hide those that they don't play.
+  Object* AddSpot(const std::string& caption, const Place& place, const std::string& picture = "table/spot");
   // Where a card will lie, printed on the cloth.
-  void AddCardPlace(const Place& place);
+  Object* AddCardPlace(const Place& place);
   // A name without a ring, for one that several rings share.
-  void AddCaption(const std::string& caption, const Place& place);
+  Object* AddCaption(const std::string& caption, const Place& place);
   // Puts a round button at the top right, from the right edge to the left.
   void AddIcon(const std::string& icon, std::function<void()> action);
   // Hands the common panels to the table's controller.

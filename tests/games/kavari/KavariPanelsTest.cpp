@@ -26,10 +26,7 @@ class KavariPanelsTest : public ChipTable {
 };
 
 TEST_F(KavariPanelsTest, EveryStepShowsItsOwnButtonsAndAWayOn) {
-  int rebets = 0;
-  BettingSteps* steps = World::Scene()->Add<BettingSteps>();
-  auto* buttons =
-      ButtonManager::Make(World::Scene(), steps, {.rebet = [&] { ++rebets; }, .bet = {}, .check = {}, .fold = {}});
+  auto* buttons = ButtonManager::Make(World::Scene(), World::Scene()->Add<BettingSteps>(), {});
   const std::pair<ButtonSets::Set, const char*> cases[] = {
       {buttons->Ante().empty, "LAST BET, REBET"},    {buttons->Ante().filled, "CLEAR, OK"},
       {buttons->Bonus().ask, "BONUS BET, NO BONUS"}, {buttons->Bonus().empty, "LAST BET, NO BONUS"},
@@ -45,10 +42,6 @@ TEST_F(KavariPanelsTest, EveryStepShowsItsOwnButtonsAndAWayOn) {
   EXPECT_EQ(Buttons(), "BET 88, FOLD");
   buttons->ShowTurnButton(44);
   EXPECT_EQ(Buttons(), "BET 44, CHECK");
-  buttons->Show(buttons->Ante().empty);
-  player.Wait(0.2);
-  EXPECT_TRUE(player.Tap("REBET"));
-  EXPECT_EQ(rebets, 1);
 }
 
 TEST_F(KavariPanelsTest, OnlyTheEditionOfThisGameGivesHints) {

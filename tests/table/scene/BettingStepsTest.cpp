@@ -1,0 +1,95 @@
+#include "table/scene/SmallTable.h"
+
+class BettingStepsTest : public SmallTable {
+ protected:
+  // Whether the player was told that they need so much; closes the dialog.
+  bool IsTold(const std::string& needed) {
+    const bool isTold = player.Sees("You need " + needed + " chip");
+    if (isTold) Tap({"CANCEL"});
+    player.Wait(0.6);
+    return isTold;
+  }
+};
+
+TEST_F(BettingStepsTest, EachOfferedSpotIsAskedForAndThenTheRoundStarts) {
+  Begin();
+  Tap({"chip 10", "OK"});
+  EXPECT_TRUE(player.CanTap("NO PAIR"));
+  EXPECT_FALSE(player.CanTap("chip 10"));
+  Tap({"PAIR BET", "chip 5", "OK", "NO FLUSH"});
+  EXPECT_EQ(Bets(), "10 5 0 1");
+  EXPECT_EQ(steps->Total(), 25) << "the ante lies on two spots";
+
+  isPairOffered = false;
+  Begin();
+  Tap({"chip 1", "OK", "FLUSH BET", "chip 1", "DEAL"});
+  EXPECT_EQ(Bets(), "1 0 1 2");
+}
+
+TEST_F(BettingStepsTest, WhatIsNotCoveredIsRefusedAndNothingChanges) {
+  Begin();
+  Tap({"chip 25", "chip 25", "chip 1"});
+  EXPECT_TRUE(IsTold("102"));
+  steps->manner.namesShortage = true;
+  Tap({"chip 1"});
+  EXPECT_TRUE(IsTold("2"));
+  EXPECT_EQ(Bets(), "50 0 0 0");
+
+  // Money that went away after the chips were laid.
+  user.BankRoll(60);
+  Tap({"OK", "NO PAIR", "NO FLUSH"});
+  EXPECT_TRUE(IsTold("100"));
+  EXPECT_EQ(Bets(), "50 0 0 0");
+  EXPECT_TRUE(player.CanTap("CLEAR"));
+  EXPECT_TRUE(player.CanTap("chip 1"));
+
+  (*steps)[kAnte].last = 40;
+  Tap({"CLEAR", "REBET"});
+  EXPECT_TRUE(IsTold("80"));
+  EXPECT_EQ(Bets(), "0 0 0 0");
+  EXPECT_TRUE(player.CanTap("LAST BET"));
+}
+
+TEST_F(BettingStepsTest, ARebetRepeatsTheLastRoundAsFarAsItIsOffered) {
+  (*steps)[kAnte].last = 5;
+  (*steps)[kPair].last = 5;
+  Begin();
+  Tap({"REBET"});
+  player.Wait(0.5);
+  EXPECT_EQ(Bets(), "5 5 0 1") << "before the first round, what was kept";
+
+  Begin();
+  Tap({"chip 10", "OK", "NO PAIR", "FLUSH BET", "chip 1", "DEAL"});
+  Begin();
+  Tap({"REBET"});
+  player.Wait(0.5);
+  EXPECT_EQ(Bets(), "10 0 1 3");
+  EXPECT_EQ(Stack(chips->blind.place), "10");
+
+  isPairOffered = false;
+  (*steps)[kPair].lastRound = 50;
+  Begin();
+  Tap({"REBET"});
+  player.Wait(0.5);
+  EXPECT_EQ(Bets(), "10 0 1 4");
+}
+
+TEST_F(BettingStepsTest, ButtonsReturnAsLateAsTheTableWantsAndFitWhatLiesThereThen) {
+  steps->manner = {.next = 0, .cleared = 1, .repeated = 0.5f};
+  (*steps)[kAnte].last = 5;
+  (*steps)[kPair].isAskedAgain = true;
+  Begin();
+  Tap({"LAST BET"});
+  EXPECT_FALSE(player.CanTap("CLEAR"));
+  player.Wait(0.4);
+  Tap({"CLEAR"});
+  EXPECT_FALSE(player.CanTap("REBET"));
+  Tap({"chip 1"});
+  player.Wait(1);
+  EXPECT_FALSE(player.CanTap("REBET")) << "a chip lies there by now";
+
+  Tap({"OK", "PAIR BET", "chip 1", "CLEAR"});
+  EXPECT_FALSE(player.CanTap("chip 1"));
+  player.Wait(1);
+  EXPECT_TRUE(player.CanTap("PAIR BET"));
+}
