@@ -169,6 +169,7 @@ void World::Bury(std::unique_ptr<Object> object) {
 void World::Reset() {
   State& s = Get();
   s.root._activeSelf = s.root._active = true;
+  if (s.scene) s.scene->Destroy();  // before the persistent things that it needs to end well
   s.root.DestroyChildren();
   s.graves.clear();
   s.scene = s.root.AddChild("");

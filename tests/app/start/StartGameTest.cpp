@@ -69,3 +69,17 @@ TEST_F(StartGameTest, TheBackgroundAndTheEndSaveAtOnce) {
   EXPECT_EQ(savedStatistics, 2);
   user.saveStat = nullptr;
 }
+
+TEST_F(StartGameTest, WhatATableSettlesAtTheEndIsSaved) {
+  struct Settlement : Component {
+    void OnDestroy() override { UserController::GetInstance().BankRoll(700); }
+  };
+  Start();
+  World::Scene()->Add<Settlement>();
+  player.Wait(0.1);
+  Decimal saved;
+  user.saveStat = [&] { saved = user.BankRoll(); };
+  World::Reset();
+  user.saveStat = nullptr;
+  EXPECT_EQ(saved, 700);
+}
