@@ -196,7 +196,7 @@ static void ShowPanel(Object* page) {
   Object* panel = Panel(page, "SETTINGS", {1300, 888}, [=] { page->SetActive(false); });
   Tabs(panel, {"TABLE", "SIDE BETS", "SOUND"}, {0, 294}, 1220, nullptr);
   float y = 186;
-  for (const char* text : {"Show hand rank", "Show cards after fold", "Jackpot bet", "Bet again by itself"}) {
+  for (const char* text : {"Show hand rank", "Show cards after fold", "Jackpot bet", "Automatic rebet"}) {
     Switch(Row(panel, text, {0, y}, {1220, 84}), {520, 0}, text[5] != 'c' && text[0] != 'B');
     y -= 96;
   }

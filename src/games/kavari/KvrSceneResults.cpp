@@ -4,20 +4,16 @@
 #include "app/sound/SoundManager.h"
 #include "app/values/AudioName.h"
 #include "games/kavari/BonusText.h"
-#include "games/kavari/ButtonManager.h"
 #include "games/kavari/KvrSceneController.h"
 #include "games/kavari/PokerKVRPayoutTable.h"
 #include "games/kavari/PokerKVRSettingPanel.h"
 #include "games/kavari/PokerKVRTrail.h"
 #include "services/AdsManager.h"
-#include "services/AnalManager.h"
 #include "stats/records/StatController.h"
 #include "table/cards/HandRankItem.h"
-#include "table/chips/ChipBetPanelController.h"
 #include "table/panels/BaseMiscController.h"
 #include "table/panels/GameResultPanel.h"
 #include "table/panels/UserMoneyPanel.h"
-#include "table/settings/SpeedPanelController.h"
 
 static constexpr GameType kGame = GameType::KAVARI;
 

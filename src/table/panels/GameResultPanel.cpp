@@ -58,9 +58,9 @@ void Book(GameType game, const char* Booking::*result, const Decimal& winMoney =
 // ---- looks
 constexpr float kBannerHeight = 136, kWinWidth = 700, kRim = 12;
 constexpr float kSmall = 0.25f;        // the size that a win grows from
-constexpr Vec2 kAmount{150, 5};        // beside the caption
+constexpr Vec2 kAmount{168, 5};        // beside the caption
 constexpr float kAmountRise = 58.25f;  // it comes from below
-constexpr float kCaptionBeside = -170;
+constexpr float kCaptionBeside = -152;
 constexpr Vec3 kAmountScale{1.24f, 1.15f, 1};  // at rest
 constexpr int kConfetti = 70;
 }  // namespace

@@ -33,7 +33,7 @@ BaseSettingPanel::Option BaseSettingPanel::Jackpot() {
   return {"Jackpot bet", GetJackpotKey(), &_isJackPot};
 }
 BaseSettingPanel::Option BaseSettingPanel::AutoRebetOption() {
-  return {"Bet again by itself", GetAutoRebetKey(), &_autoRebet, false};
+  return {"Automatic rebet", GetAutoRebetKey(), &_autoRebet, false};
 }
 
 std::string BaseSettingPanel::GetShowHandKey() {

@@ -41,7 +41,7 @@ TEST_F(BaseSettingPanelTest, EachOptionIsKeptWhereItAlwaysWas) {
       {"Show cards after fold", &BaseSettingPanel::EnableShowCardAfterFold, true,
        "ShowCardAfterFoldOptionTexas Hold'em Bonus"},
       {"Jackpot bet", &BaseSettingPanel::EnableJackPot, true, "EnableJackPotOptionTexas Hold'em Bonus"},
-      {"Bet again by itself", &BaseSettingPanel::AutoRebet, false, "AutoStartGameOption"},
+      {"Automatic rebet", &BaseSettingPanel::AutoRebet, false, "AutoStartGameOption"},
   };
   auto* panel = NewPanel<Plain>();
   EXPECT_EQ(BaseSettingPanel::Instance(), panel);
