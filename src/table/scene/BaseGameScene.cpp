@@ -209,7 +209,6 @@ void BaseGameScene::OnChangeBankroll() {
 // ---- a round
 
 void BaseGameScene::InitStartGame(const std::vector<Decimal>& listBet) {
-  ++_sessionRoundCount;
   for (int spot = 0; spot < std::min<int>(UserController::kLastBets, static_cast<int>(listBet.size())); ++spot) {
     if (listBet[static_cast<size_t>(spot)] > 0) User().LastBet(spot, listBet[static_cast<size_t>(spot)]);
   }

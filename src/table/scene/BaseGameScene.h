@@ -108,7 +108,6 @@ class BaseGameScene : public RunningTable {
   BaseChipController* _baseChipController = nullptr;
   BaseJackpotPanelController* _baseJackPotPanel = nullptr;
   float _speed = 1;
-  int _sessionRoundCount = 0;  // rounds started since the table was opened
 
  private:
   Task CheckConfig();
