@@ -103,12 +103,12 @@ void BaseGameScene::StartBankroll() {
 
 // Reads what the cloud has changed for the tables. A read that fails leaves the last good values.
 Task BaseGameScene::CheckConfig() {
+  _willShowRefillPack = MyPlayerDataSaver::GetBool(PlayerPrefKey::EnableRefillPack, false);
   co_await CheckConfigVersion();
   if (Utility::IsAllInOneApp()) {
     ChangeLogManager::CheckAndShow();
     Run(CheckShowUltimatePokerAio());
   }
-  _willShowRefillPack = MyPlayerDataSaver::GetBool(PlayerPrefKey::EnableRefillPack, false);
   if (GameSetting::HaveNewConfig) {
     AdsManager::GetInstancce()->CheckConfig();
     Run(CheckEnableRefillPack());

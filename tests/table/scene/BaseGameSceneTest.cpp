@@ -1,3 +1,6 @@
+#include "services/Online.h"
+#include "table/panels/KavariJackpotController.h"
+#include "table/rules/BaseGameServer.h"
 #include "table/scene/SmallTable.h"
 
 using BaseGameSceneTest = SmallTable;
@@ -36,4 +39,72 @@ TEST_F(BaseGameSceneTest, ASideBetIsToldCueByCue) {
   EXPECT_EQ(Shown(), 0);
   EXPECT_EQ(player.TextOf("BANKROLL"), "130");
   EXPECT_EQ(player.TextOf("BET"), "5");
+}
+
+TEST_F(BaseGameSceneTest, AJackpotPaysAtOnceAndShowsItAfterwards) {
+  struct Server : BaseGameServer {
+    PokerJackpotType GetPokerJackpotType() override { return type; }
+    PokerJackpotType type = PokerJackpotType::Flush;
+  };
+  auto* server = World::Scene()->Add<Server>();
+  table->SetController(server, chips, KavariJackpotController::Make(World::Scene(), chips, GameType::KAVARI));
+  table->_userMoneyPanel->UpdateMoneyValue(100, false);
+  for (const bool isIsolate : {false, true}) {
+    Edition::IsIsolate = isIsolate;
+    user.BankRoll(100);
+    table->BetJackPot();
+    EXPECT_EQ(user.BankRoll(), 98);
+    table->Run(table->AnimWinJackpotPoker());
+    EXPECT_EQ(user.BankRoll(), 198);
+    player.Wait(1);
+    EXPECT_TRUE(player.Sees("You have Flush and won 100 chip from jackpot!"));
+    Tap({"OK"});
+    player.Wait(4);
+    EXPECT_EQ(Shown(), 0);
+  }
+  EXPECT_EQ(player.TextOf("BANKROLL"), "296") << "both stakes and both wins";
+
+  // What wasn't staked for wins only in the collection of all games.
+  user.BankRoll(1);
+  table->BetJackPot();
+  EXPECT_EQ(user.BankRoll(), 1);
+  table->Run(table->AnimWinJackpotPoker());
+  EXPECT_EQ(user.BankRoll(), 1);
+  Edition::IsIsolate = false;
+  server->type = PokerJackpotType::None;
+  table->Run(table->AnimWinJackpotPoker());
+  EXPECT_EQ(user.BankRoll(), 1);
+  server->type = PokerJackpotType::Flush;
+  table->Run(table->AnimWinJackpotPoker());
+  EXPECT_EQ(user.BankRoll(), 101);
+}
+
+class TableConfigTest : public Online {
+ protected:
+  // Opens a table and tells whether it offers the refill pack.
+  bool IsPackOffered() {
+    Open(GameType::KAVARI);
+    auto* table = World::Scene()->Add<BaseGameScene>();
+    Step(2.5f);
+    return table->WillShowRefillPack();
+  }
+  void Publish(int version, int isOffered) {
+    ServerDataManager::SetData(isOffered, {"Config", "EnableRefillPack", "1"});
+    ServerDataManager::SetData(version, {"Config", "ConfigVersion"});
+    Step(0.5f);
+  }
+};
+
+TEST_F(TableConfigTest, ANewVersionIsReadOnceAndAFailedReadLeavesTheLastOne) {
+  Publish(7, 1);
+  EXPECT_TRUE(IsPackOffered());
+  EXPECT_EQ(store.GetInt("ConfigVersion", 0), 7);
+  Publish(7, 0);
+  EXPECT_TRUE(IsPackOffered()) << "the version hasn't changed";
+  Publish(8, 0);
+  Cloud().offline = true;
+  EXPECT_TRUE(IsPackOffered());
+  EXPECT_EQ(store.GetInt("ConfigVersion", 0), 7);
+  Cloud().offline = false;
+  EXPECT_FALSE(IsPackOffered());
 }
