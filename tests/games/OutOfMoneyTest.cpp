@@ -1,38 +1,31 @@
 // When money runs short at a table: the ways to more of it, in the collection and in an edition of one game.
-#include "app/values/GameCatalogue.h"
 #include "app/values/MyPlayerDataSaver.h"
 #include "app/values/PlayerPrefKey.h"
 #include "games/TableTest.h"
 
-class OutOfMoneyTest : public TableTest {
- protected:
-  void OpenWithoutNews(const std::string& edition, int money = 0) {
-    Open(edition, {.money = money});
-    MyPlayerDataSaver::SetInt(Utility::GetGameName() + PlayerPrefKey::AppVersionCode, 99);
-  }
-};
+class OutOfMoneyTest : public TableTest {};
 
 class OutOfMoneyInEditionTest : public OutOfMoneyTest, public testing::WithParamInterface<std::string> {};
 
 TEST_P(OutOfMoneyInEditionTest, AnAdvertisementBringsMore) {
-  OpenWithoutNews(GetParam(), 20);
+  Open(GetParam(), {.money = 20});
   Tap({"chip 25", "CANCEL"});
   EXPECT_EQ(user.BankRoll(), 20);
   Tap({"chip 5", "chip 25", "OK", "OK"});  // yes, and then what it brought
   player->Wait(1);
   EXPECT_EQ(user.BankRoll(), 9391);
   EXPECT_EQ(player->TextOf("BANKROLL"), "9386") << "5 lie on the table";
-  OpenWithoutNews(GetParam());
+  Open(GetParam());
   EXPECT_EQ(user.Money(), 9391);
 }
 
 TEST_P(OutOfMoneyInEditionTest, ARefillIsUsedOnce) {
-  OpenWithoutNews(GetParam(), 20);
+  Open(GetParam(), {.money = 20});
   user.TimeRefillMoney(1);
   Tap({"chip 25", "OK"});
   player->Wait(1);
   EXPECT_EQ(player->TextOf("BANKROLL"), "9391");
-  OpenWithoutNews(GetParam());
+  Open(GetParam());
   EXPECT_EQ(user.BankRoll(), 9391);
   EXPECT_EQ(user.TimeRefillMoney(), 0);
 }
@@ -41,9 +34,9 @@ INSTANTIATE_TEST_SUITE_P(Editions, OutOfMoneyInEditionTest, testing::Values("", 
                          [](const auto& test) { return test.param.empty() ? std::string("All") : test.param; });
 
 TEST_F(OutOfMoneyTest, ABankrollThatRunsOutLeavesTheRest) {
-  OpenWithoutNews("Kavari", 60);
+  Open("Kavari", {.money = 60});
   MyPlayerDataSaver::SetInt(PlayerPrefKey::BankrollUserOption, 2);  // half of it
-  OpenWithoutNews("Kavari");
+  Open("Kavari");
   EXPECT_EQ(player->TextOf("BANKROLL"), "30");
   Tap({"chip 25", "chip 25", "OK", "A quarter", "OK"});
   player->Wait(2);

@@ -1,4 +1,5 @@
-// Every table, played at random: in the collection of all games and in its own edition.
+// Every table, played at random: in the collection of all games and in its own edition. --gtest_random_seed=N plays
+// other rounds.
 #include "app/start/MySceneManager.h"
 #include "engine/device/Clients.h"
 #include "engine/scene/World.h"
@@ -28,14 +29,14 @@ class RandomPlayTest : public TableTest, public testing::WithParamInterface<std:
 TEST_P(RandomPlayTest, RoundsGoOnAndNoChipIsLost) {
   const auto& [table, run] = GetParam();
   const bool isCollection = run % 2;
-  const uint64_t seed = static_cast<uint64_t>(100 * static_cast<int>(table.type) + run);
-  Open(isCollection ? "" : table.scene, {.seed = seed});
+  const int seed = 10'000 * GTEST_FLAG_GET(random_seed) + 100 * static_cast<int>(table.type) + run;
+  Open(isCollection ? "" : table.scene, {.seed = static_cast<uint64_t>(seed)});
   Clients::Current().placeholder->view = ShowPlaceholder;
   if (World::SceneName() != table.scene) {
     MySceneManager::LoadSceneFromGameType(table.type);
     player->Wait(3);
   }
-  RandomPlayer random(*application, seed);
+  RandomPlayer random(*application, static_cast<uint64_t>(seed));
   const int rounds = kRounds / kRuns / static_cast<int>(Tables().size());
   EXPECT_EQ(random.Play(rounds), "");
 }

@@ -3,11 +3,13 @@
 #include <unistd.h>
 
 #include "app/start/StartGame.h"
+#include "app/values/GameCatalogue.h"
 #include "app/values/MyPlayerDataSaver.h"
 #include "app/values/PlayerPrefKey.h"
 #include "engine/scene/World.h"
 #include "games/Scenes.h"
 #include "services/ConnectServices.h"
+#include "stats/records/StatController.h"
 
 static constexpr double kLongestWait = 60;  // seconds
 
@@ -27,6 +29,15 @@ TableTest::~TableTest() {
   std::filesystem::remove_all(_folder);
 }
 
+static void MarkNewsAsRead() {
+  constexpr int kLastVersion = 9999;
+  MyPlayerDataSaver::SetInt(PlayerPrefKey::AppVersionCode, kLastVersion);
+  for (const GameInfo& game : GameCatalogue::All()) {
+    MyPlayerDataSaver::SetInt(std::string(game.name) + PlayerPrefKey::AppVersionCode, kLastVersion);
+    MyPlayerDataSaver::SetInt(std::string(game.oneGameName) + PlayerPrefKey::AppVersionCode, kLastVersion);
+  }
+}
+
 void TableTest::Open(const std::string& edition, const GameRun& run) {
   Close();
   application.emplace(Application::Options{.headless = true, .seed = run.seed, .data = _folder.string()});
@@ -37,8 +48,10 @@ void TableTest::Open(const std::string& edition, const GameRun& run) {
     }
   }
   MyPlayerDataSaver::SetBool(PlayerPrefKey::AskBankrollGameStartOption, false);
+  MarkNewsAsRead();
   AddScenes();
   ConnectServices();
+  StatController::Init();
   ASSERT_TRUE(StartGame(edition));
   player->Wait(3);
 }
@@ -49,6 +62,7 @@ void TableTest::Close() {
 }
 
 void TableTest::WaitFor(const std::string& what) {
+  if (HasFatalFailure()) return;
   for (double waited = 0; !player->CanTap(what); waited += 0.1) {
     ASSERT_LT(waited, kLongestWait) << what << " never came. The screen says:\n" << Screen();
     player->Wait(0.1);

@@ -27,7 +27,7 @@ class TableTest : public testing::Test {
   ~TableTest() override;
 
   // A run of the game, until the table takes taps. The edition is the scene name of a game, or nothing for the whole
-  // collection, which opens its flagship.
+  // collection, which opens its flagship. No news and no question about the bankroll stand in the way.
   void Open(const std::string& edition, const GameRun& run = {});
   // Ends it as a player does who closes the game.
   void Close();

@@ -17,6 +17,7 @@ using Deal = PokerKVRStartGameModel;
 
 struct Bets {
   int ante = 10, bonus = 0, sixCard = 0, c5 = 0;
+  int Total() const { return ante + bonus + sixCard + c5; }
 };
 
 Deal DealOf(uint64_t seed) {
@@ -104,7 +105,7 @@ class KvrSceneTest : public TableTest {
     const KavariStakes stakes{.ante = bets.ante,
                               .isBetTurn = decisions.size() > 1 && decisions[1] == 'B',
                               .isBetRiver = decisions.size() > 2 && decisions[2] == 'B'};
-    Decimal result = -(bets.ante + bets.bonus + bets.sixCard + bets.c5) - GameSetting::JackpotBetMoney;
+    Decimal result = -bets.Total() - GameSetting::JackpotBetMoney;
     if (decisions != "F") {
       result -= bets.ante * (2 + stakes.isBetTurn + stakes.isBetRiver);
       result += KavariRules::Showdown(deal, stakes)._mainCredit;
@@ -193,5 +194,148 @@ TEST_F(KvrSceneTest, EveryEndingPaysToTheLastChip) {
     EXPECT_EQ(statistics.GetWin() - wins, !isFold && outcome == Win);
     EXPECT_EQ(statistics.GetLose() - losses, isFold || outcome == Lose);
     EXPECT_EQ(statistics.GetDraw() - draws, !isFold && outcome == Draw);
+  }
+}
+
+// The ways a jackpot is staked and won: the collection pays it always, an edition when it was staked for.
+TEST_F(KvrSceneTest, AFlushOnTheFlopWinsTheJackpot) {
+  const auto flush = [](const Deal& cards) { return KavariRules::JackpotHand(cards) == PokerJackpotType::Flush; };
+  for (const std::string edition : {"", "Kavari"}) {
+    for (const bool isOn : {true, false}) {
+      SCOPED_TRACE((edition.empty() ? "all games" : edition) + (isOn ? ", on" : ", off"));
+      Open(edition, {.money = 900});
+      if (HasFatalFailure()) return;
+      if (!isOn) Tap({"icons/settings", "Jackpot bet", "icons/close"});
+      DealCards({}, flush);
+      Decide("B", 10);
+      if (isOn || edition.empty()) {
+        Tap({"OK"});
+        EXPECT_TRUE(player->Sees("You have Flush and won 100 chip from jackpot!"));
+      }
+      Tap({"CHECK", "CHECK"});
+      ExpectTableOpen();
+      const int jackpot = isOn ? 100 : edition.empty() ? 102 : 2;
+      EXPECT_EQ(user.BankRoll(), 900 + Result({}, "BCC") + jackpot);
+      if (!isOn) Tap({"icons/settings", "Jackpot bet", "icons/close"});
+    }
+  }
+}
+
+TEST_F(KvrSceneTest, RebetRepeatsTheRoundAlsoAfterARestart) {
+  Bets bets{25, 5, 10, 1};
+  Open("", {.money = 900});
+  DealCards(bets, IsPlain);
+  Decide("F", bets.ante);
+  ExpectTableOpen();
+  for (const bool isRestarted : {false, true}) {
+    SCOPED_TRACE(isRestarted);
+    if (isRestarted) {
+      Open("");
+      bets.sixCard = 0;  // isn't kept
+    }
+    const Decimal before = user.BankRoll();
+    WaitFor("REBET");
+    StackDeck(IsPlain);
+    Tap({"REBET", "BET 50"});
+    ExpectDealt();
+    player->Wait(0.5);
+    EXPECT_EQ(user.BankRoll(), before - bets.Total() - 50 - GameSetting::JackpotBetMoney);
+    Decide("CC", bets.ante);
+    ExpectTableOpen();
+    EXPECT_EQ(user.BankRoll(), before + Result(bets, "BCC"));
+  }
+}
+
+TEST_F(KvrSceneTest, TheTableBetsAgainByItselfAsLongAsTheMoneyLasts) {
+  const auto lost = [](const Deal& cards) { return IsPlain(cards) && Outcome(cards) == CardHandCompareResult::Lose; };
+  Open("", {.money = 112});
+  Tap({"icons/settings", "Automatic rebet", "icons/close"});
+  DealCards({}, lost);
+  Decide("B", 10);
+  Tap({"CHECK", "CHECK"});
+  // The next cards come by themselves.
+  WaitFor("FOLD");
+  EXPECT_EQ(user.BankRoll(), 112 - 32 - 12);
+  EXPECT_EQ(player->TextOf("BET"), "10");
+  user.BankRoll(11);
+  Tap({"FOLD"});
+  ExpectTableOpen();
+  EXPECT_EQ(user.BankRoll(), 11);
+  EXPECT_TRUE(player->CanTap("chip 1"));
+}
+
+// A round goes on after the player has found more money.
+TEST_F(KvrSceneTest, ABetWithoutCoverWaitsForMoreMoney) {
+  Open("", {.money = 20});
+  DealCards({}, IsPlain);
+  WaitFor("BET 20");
+  const std::string before = Screen();
+  Tap({"BET 20", "CANCEL"});
+  player->Wait(1);
+  EXPECT_EQ(Screen(), before);
+  EXPECT_EQ(user.BankRoll(), 8);
+
+  Tap({"BET 20", "OK", "OK"});
+  const Decimal found = user.BankRoll() - 8;
+  EXPECT_EQ(found, 3 * GameSetting::DEFAULT_ADS_MONEY + 10);
+  Decide("BCC", 10);
+  ExpectTableOpen();
+  EXPECT_EQ(user.BankRoll(), 20 + found + Result({}, "BCC"));
+  EXPECT_LE(StatController::PokerKVR().GetBiggestWin(), 100) << "found money is no win";
+}
+
+TEST_F(KvrSceneTest, WhatTheMoneyDoesntCoverChangesNothing) {
+  Open("", {.money = 30});
+  Tap({"chip 25"});
+  player->Wait(1);
+  const std::string before = Screen();
+  // The jackpot wants its 2 as well.
+  for (const char* tooMuch : {"chip 5", "chip 100"}) {
+    Tap({tooMuch});
+    player->Wait(0.5);
+    EXPECT_TRUE(player->Sees("Not enough chip!"));
+    Tap({"CANCEL"});
+    player->Wait(1);
+    EXPECT_EQ(Screen(), before) << tooMuch;
+  }
+  Tap({"chip 1", "OK", "NO BONUS", "NO 6-CARD", "NO C5"});
+  player->Wait(0.5);
+  EXPECT_EQ(user.BankRoll(), 30 - 26 - 2);
+}
+
+// A running round doesn't hear of new settings.
+TEST_F(KvrSceneTest, ARoundKeepsTheBetsItWasDealtWith) {
+  const Bets bets{10, 5, 10, 25};
+  Open("", {.money = 900});
+  DealCards(bets, [](const Deal& cards) { return IsPlain(cards) && Wins(cards) == "b6c"; });
+  WaitFor("FOLD");
+  Tap({"icons/settings", "Jackpot bet", "SIDE BETS", "Bonus bet", "C5 bet", "Six-card bonus", "icons/close"});
+  Decide("BBB", bets.ante);
+  ExpectTableOpen();
+  const Decimal after = user.BankRoll();
+  EXPECT_EQ(after, 900 + Result(bets, "BBB"));
+  // The next one does.
+  Tap({"chip 10", "OK", "FOLD"});
+  ExpectTableOpen();
+  EXPECT_EQ(user.BankRoll(), after - 10);
+}
+
+TEST_F(KvrSceneTest, WhoeverLeavesGetsWhatTheCardsHaveDecided) {
+  const Bets bets{10, 5, 10, 25};
+  Open("", {.money = 900});
+  Decimal expected = 900;
+  for (const std::string decisions : {"", "B", "BB"}) {
+    SCOPED_TRACE(decisions);
+    DealCards(bets, [](const Deal& cards) {
+      return IsPlain(cards) && Wins(cards) == "b6c" && Outcome(cards) == CardHandCompareResult::Win;
+    });
+    Decide(decisions, bets.ante);
+    player->Wait(0.5);
+    // Before the flop the ante has not been played for; later the player checks to the end.
+    expected += decisions.empty() ? Result(bets, "F") + bets.ante : Result(bets, decisions + "CC");
+    Open("");
+    if (HasFatalFailure()) return;
+    EXPECT_EQ(user.BankRoll(), expected);
+    EXPECT_EQ(player->TextOf("BANKROLL"), Utility::ConvertMoneyNormal(expected));
   }
 }
