@@ -17,7 +17,7 @@ class Page(http.server.BaseHTTPRequestHandler):
         if self.path == '/away': self.send_header('Location', 'http://localhost:1/')
         self.end_headers()
         self.wfile.write(b'x' * (5000 if self.path == '/large' else 10))
-server = http.server.ThreadingHTTPServer(('localhost', 0), Page)
+server = http.server.ThreadingHTTPServer(('127.0.0.1', 0), Page)
 context = ssl.SSLContext(ssl.PROTOCOL_TLS_SERVER)
 context.load_cert_chain(sys.argv[1], sys.argv[2])
 server.socket = context.wrap_socket(server.socket, server_side=True)
