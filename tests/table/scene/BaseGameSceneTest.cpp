@@ -7,7 +7,7 @@ using BaseGameSceneTest = SmallTable;
 
 TEST_F(BaseGameSceneTest, ASideBetIsToldCueByCue) {
   using enum SideBetCue::What;
-  static constexpr SideBetCue kWon[] = {{WinPanel, 1}, {WinChips, 1}, {Home}, {Money}, {HideWinPanel}};
+  static constexpr SideBetCue kWon[] = {{FlyText}, {WinPanel, 1}, {WinChips, 1}, {Home}, {Money}, {HideWinPanel}};
   static constexpr SideBetCue kLost[] = {{Text, 1}, {Away}, {HideText}};
   table->_userMoneyPanel->UpdateMoneyValue(100, false);
   table->_currentBetMoneyPanel->UpdateMoneyValue(15, false);
@@ -16,6 +16,7 @@ TEST_F(BaseGameSceneTest, ASideBetIsToldCueByCue) {
     player.Wait(1);
     table->Run(table->AnimSideBet({.bet = 5,
                                    .win = win,
+                                   .winText = "Pair +30",
                                    .loseText = "No pair",
                                    .addChips = [this] { return chips->pair.AddChipWinSidebet(25, 5); },
                                    .moveChips = [this](bool isUser) { return chips->pair.MoveTo(isUser, true); },
@@ -24,6 +25,7 @@ TEST_F(BaseGameSceneTest, ASideBetIsToldCueByCue) {
     player.Wait(0.9);
   };
   tell(30);
+  EXPECT_TRUE(player.Sees("Pair +30"));
   EXPECT_EQ(player.TextOf("WIN"), "30");
   EXPECT_EQ(Shown(), 1);
   player.Wait(1.2);
