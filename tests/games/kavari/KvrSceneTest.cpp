@@ -42,6 +42,15 @@ SixCardBonusResult SixCard(const Deal& deal, int bet) {
                                 PokerPayTables());
 }
 
+CardHandCompareResult Outcome(const Deal& deal) {
+  return KavariRules::Showdown(deal, {.ante = 1})._compareResult;
+}
+bool IsPlain(const Deal& deal) {
+  return KavariRules::JackpotHand(deal) == PokerJackpotType::None;
+}
+bool IsStrong(const Deal& deal) {
+  return KavariRules::RiverHand(deal).HandRank >= CardHandRank::STRAIGHT_RANK;
+}
 class KvrSceneTest : public TableTest {
  protected:
   using Wanted = std::function<bool(const Deal&)>;
@@ -102,13 +111,13 @@ class KvrSceneTest : public TableTest {
 
   // What the round changes in the bankroll, reckoned from the cards.
   Decimal Result(const Bets& bets, const std::string& decisions) const {
-    const KavariStakes stakes{.ante = bets.ante,
-                              .isBetTurn = decisions.size() > 1 && decisions[1] == 'B',
-                              .isBetRiver = decisions.size() > 2 && decisions[2] == 'B'};
     Decimal result = -bets.Total() - GameSetting::JackpotBetMoney;
     if (decisions != "F") {
-      result -= bets.ante * (2 + stakes.isBetTurn + stakes.isBetRiver);
-      result += KavariRules::Showdown(deal, stakes)._mainCredit;
+      const auto raises = std::count(decisions.begin() + 1, decisions.end(), 'B');
+      const Decimal staked = bets.ante * (3 + raises);
+      result -= staked - bets.ante;
+      if (Outcome(deal) == CardHandCompareResult::Win) result += 2 * staked - (IsStrong(deal) ? 0 : bets.ante);
+      if (Outcome(deal) == CardHandCompareResult::Draw) result += staked;
     }
     return result + KavariRules::BonusBet(deal, bets.bonus).Credit() + SixCard(deal, bets.sixCard).Credit() +
            KavariRules::C5Bet(deal, bets.c5).Credit();
@@ -129,15 +138,6 @@ class KvrSceneTest : public TableTest {
   uint64_t _seed = 0;
 };
 
-CardHandCompareResult Outcome(const Deal& deal) {
-  return KavariRules::Showdown(deal, {.ante = 1})._compareResult;
-}
-bool IsPlain(const Deal& deal) {
-  return KavariRules::JackpotHand(deal) == PokerJackpotType::None;
-}
-bool IsStrong(const Deal& deal) {
-  return KavariRules::RiverHand(deal).HandRank >= CardHandRank::STRAIGHT_RANK;
-}
 // Which side bets win.
 std::string Wins(const Deal& deal) {
   std::string wins;
