@@ -11,7 +11,9 @@
 namespace {
 
 constexpr int kRounds = 2000;  // of all tables together
-constexpr int kRuns = 8;       // of each table, so that they can be spread over processes
+// What the player has at the start of each run. Several runs can be spread over processes.
+constexpr int kMoney[] = {2345, 2345, 30, 30, 400, 400, 5'000'000, 5'000'000};
+constexpr int kRuns = std::size(kMoney);
 
 std::vector<GameInfo> Tables() {
   AddScenes();
@@ -30,7 +32,7 @@ TEST_P(RandomPlayTest, RoundsGoOnAndNoChipIsLost) {
   const auto& [table, run] = GetParam();
   const bool isCollection = run % 2;
   const int seed = 10'000 * GTEST_FLAG_GET(random_seed) + 100 * static_cast<int>(table.type) + run;
-  Open(isCollection ? "" : table.scene, {.seed = static_cast<uint64_t>(seed)});
+  Open(isCollection ? "" : table.scene, {.money = kMoney[run], .seed = static_cast<uint64_t>(seed)});
   Clients::Current().placeholder->view = ShowPlaceholder;
   if (World::SceneName() != table.scene) {
     MySceneManager::LoadSceneFromGameType(table.type);

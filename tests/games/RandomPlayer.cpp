@@ -45,7 +45,7 @@ std::string RandomPlayer::Play(int rounds) {
 
 double RandomPlayer::Weight(const Player::Target& target) const {
   if (const auto* chip = target.object->Get<ChipBetItem>()) {
-    return chip->ItemBetAmount() * 8 <= User().BankRoll() ? 2 : 0.1;
+    return chip->ItemBetAmount() * 3 <= User().BankRoll() ? 2 : 0.1;
   }
   if (IsPlay(target.object)) return 6;
   if (!_isPanelOpen) return 0.2;

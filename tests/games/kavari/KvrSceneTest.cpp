@@ -248,19 +248,19 @@ TEST_F(KvrSceneTest, RebetRepeatsTheRoundAlsoAfterARestart) {
 
 TEST_F(KvrSceneTest, TheTableBetsAgainByItselfAsLongAsTheMoneyLasts) {
   const auto lost = [](const Deal& cards) { return IsPlain(cards) && Outcome(cards) == CardHandCompareResult::Lose; };
-  Open("", {.money = 112});
+  constexpr int kRound = 32;
+  Open("", {.money = 2 * kRound + 5});
   Tap({"icons/settings", "Automatic rebet", "icons/close"});
   DealCards({}, lost);
-  Decide("B", 10);
-  Tap({"CHECK", "CHECK"});
-  // The next cards come by themselves.
+  Decide("BCC", 10);
+  StackDeck(lost);
   WaitFor("FOLD");
-  EXPECT_EQ(user.BankRoll(), 112 - 32 - 12);
+  EXPECT_EQ(user.BankRoll(), kRound + 5 - 12);
   EXPECT_EQ(player->TextOf("BET"), "10");
-  user.BankRoll(11);
-  Tap({"FOLD"});
+  Decide("BCC", 10);
+  Tap({"CANCEL"});
   ExpectTableOpen();
-  EXPECT_EQ(user.BankRoll(), 11);
+  EXPECT_EQ(user.BankRoll(), 5);
   EXPECT_TRUE(player->CanTap("chip 1"));
 }
 
