@@ -13,3 +13,4 @@ long Allocations();
 // ---- the measurements, one function for each part of the game
 void BenchEngine();
 void BenchCards();
+void BenchTable();

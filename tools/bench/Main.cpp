@@ -47,15 +47,18 @@ double Best(int runs, const std::function<void()>& call) {
 }
 
 void FirstFrame();
+void FirstChip();
 
 int main(int count, char** arguments) {
-  // The measurement of the start runs this program anew.
+  // The measurements of the start run this program anew.
   if (count > 1 && std::strcmp(arguments[1], "first-frame") == 0) return FirstFrame(), 0;
+  if (count > 1 && std::strcmp(arguments[1], "first-chip") == 0) return FirstChip(), 0;
   // SDL's requests count, too.
   SDL_SetMemoryFunctions([](size_t size) { return ++allocations, std::malloc(size); },
                          [](size_t number, size_t size) { return ++allocations, std::calloc(number, size); },
                          [](void* old, size_t size) { return ++allocations, std::realloc(old, size); }, std::free);
   BenchEngine();
   BenchCards();
+  BenchTable();
   return failures > 0;
 }

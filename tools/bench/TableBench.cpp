@@ -1,0 +1,72 @@
+// The flagship's table: drawn, played, and opened.
+#include <filesystem>
+#include <string>
+
+#include "app/player/UserController.h"
+#include "app/start/StartGame.h"
+#include "bench/Bench.h"
+#include "engine/scene/World.h"
+#include "engine/view/Player.h"
+#include "games/Scenes.h"
+#include "services/ConnectServices.h"
+
+namespace {
+// The whole collection, which opens its flagship.
+struct Table {
+  Application application{{.headless = true, .seed = 1}};
+  Player player{application};
+
+  Table() {
+    AddScenes();
+    ConnectServices();
+    StartGame("");
+    UserController::GetInstance().BankRoll(1'000'000);
+    WaitFor("chip 10");
+  }
+  void WaitFor(const char* what) {
+    while (!player.CanTap(what)) player.Wait(0.1);
+  }
+  void Tap(const char* what) {
+    WaitFor(what);
+    player.Tap(what);
+  }
+};
+}  // namespace
+
+void FirstChip() {
+  Table table;
+}
+
+static void BenchDrawing() {
+  Table table;
+  table.Tap("REBET");
+  table.WaitFor("FOLD");
+  table.application.Draw();
+  constexpr int kFrames = 60;
+  const double drawing = Best(5, [&] {
+    for (int i = 0; i < kFrames; ++i) table.application.Draw();
+  });
+  Report("Kavari: drawing a frame, 1280 x 720, no GPU", drawing / kFrames * 1000, 12, "ms");
+}
+
+static void BenchRound() {
+  Table table;
+  const double round = Best(10, [&] {
+    table.Tap("REBET");
+    table.Tap("BET 88");
+    table.Tap("CHECK");
+    table.Tap("CHECK");
+    table.WaitFor("REBET");
+  });
+  Report("Kavari: a round, not drawn", round * 1000, 20, "ms");
+}
+
+void BenchTable() {
+  BenchDrawing();
+  BenchRound();
+  // The program's own time, and that of the opening, which no computer shortens.
+  const std::string self = std::filesystem::read_symlink("/proc/self/exe").string();
+  const double start = Best(5, [&] { (void)!std::system(("'" + self + "' first-chip").c_str()); });
+  const double opening = (Table(), World::RealTime());
+  Report("Kavari: start to the first chip that can be tapped", start + opening, 4, "s");
+}
