@@ -8,6 +8,11 @@
 #include "games/Scenes.h"
 #include "games/TableTest.h"
 
+// How a failure names the table.
+static void PrintTo(const GameInfo& table, std::ostream* out) {
+  *out << table.scene;
+}
+
 namespace {
 
 constexpr int kRounds = 2000;  // of all tables together
