@@ -15,7 +15,7 @@ static void PrintTo(const GameInfo& table, std::ostream* out) {
 
 namespace {
 
-constexpr int kRounds = 2000;  // of all tables together
+constexpr int kRounds = 2000;  // of each table
 // What the player has at the start of each run. Several runs can be spread over processes.
 constexpr int kMoney[] = {2345, 2345, 30, 30, 400, 400, 5'000'000, 5'000'000};
 constexpr int kRuns = std::size(kMoney);
@@ -44,8 +44,7 @@ TEST_P(RandomPlayTest, RoundsGoOnAndNoChipIsLost) {
     player->Wait(3);
   }
   RandomPlayer random(*application, static_cast<uint64_t>(seed));
-  const int rounds = kRounds / kRuns / static_cast<int>(Tables().size());
-  EXPECT_EQ(random.Play(rounds), "");
+  EXPECT_EQ(random.Play(kRounds / kRuns), "");
 }
 
 INSTANTIATE_TEST_SUITE_P(Tables, RandomPlayTest,

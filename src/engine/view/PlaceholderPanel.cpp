@@ -10,11 +10,15 @@ struct Wording {
 
 static Wording WordingOf(PlaceholderKind kind) {
   switch (kind) {
-    case PlaceholderKind::Interstitial: return {"ADVERTISEMENT", "CLOSE", nullptr};
+    case PlaceholderKind::Interstitial:
+      return {"ADVERTISEMENT", "CLOSE", nullptr};
     case PlaceholderKind::Rewarded:
-    case PlaceholderKind::RewardedInterstitial: return {"ADVERTISEMENT", "WATCHED", "SKIP"};
-    case PlaceholderKind::Purchase: return {"PURCHASE", "BUY", "CANCEL"};
-    case PlaceholderKind::Consent: break;
+    case PlaceholderKind::RewardedInterstitial:
+      return {"ADVERTISEMENT", "WATCHED", "SKIP"};
+    case PlaceholderKind::Purchase:
+      return {"PURCHASE", "BUY", "CANCEL"};
+    case PlaceholderKind::Consent:
+      break;
   }
   return {"CONSENT", "AGREE", "DECLINE"};
 }

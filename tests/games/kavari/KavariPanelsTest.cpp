@@ -1,7 +1,7 @@
 #include "Cards.h"
 #include "app/values/GameCatalogue.h"
-#include "games/kavari/ButtonManager.h"
 #include "games/kavari/BonusText.h"
+#include "games/kavari/ButtonManager.h"
 #include "games/kavari/PokerKVRPayoutTable.h"
 #include "table/chips/ChipTable.h"
 
