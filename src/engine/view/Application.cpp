@@ -23,6 +23,7 @@ constexpr double kQuiet = 1;           // seconds without a change until the gam
 constexpr int kSlowTick = 50;          // milliseconds; a touch ends the wait at once
 constexpr int kTick = 16;
 constexpr double kPatience = 10;  // seconds without a touch until ornaments get by with half the frames
+constexpr int kCalmTick = 25;     // with the drawing, it makes about 30 frames a second
 
 static Vec2 screen{1280, 720};  // in pixels
 
@@ -198,7 +199,7 @@ void Application::RunUntilClosed() {
       SDL_RenderPresent(parts.renderer);
       if (!parts.waitsForScreen) SDL_Delay(static_cast<uint32_t>(std::clamp((time - now()) * 1000 + kTick, 0.0, 16.0)));
       changed = time;
-      if (time - touched > kPatience && !Tween::AnyShown()) SDL_WaitEventTimeout(nullptr, kTick);
+      if (time - touched > kPatience && !Tween::AnyShown()) SDL_WaitEventTimeout(nullptr, kCalmTick);
     } else if (Clients::Current().device->IsForeground()) {
       SDL_WaitEventTimeout(nullptr, time - changed > kQuiet && !Tween::AnyShown() ? kSlowTick : kTick);
     } else {
