@@ -1,6 +1,7 @@
 // The game as a program: opens its window and plays until that is closed.
 #include <cstdio>
 #include <cstring>
+#include <stdexcept>
 
 #include "app/start/StartGame.h"
 #include "app/values/GameCatalogue.h"
@@ -17,6 +18,15 @@ static void Help() {
   }
 }
 
+static void Play(const std::string& edition) {
+  // Each edition is a program of its own on a phone, so none reads another's money and settings.
+  const std::string name = edition.empty() ? "casino" : "casino-" + edition;
+  Application application({.data = Files::DefaultFolder(name)});
+  ConnectServices();
+  StartGame(edition);
+  application.RunUntilClosed();
+}
+
 int main(int count, char** arguments) {
   AddScenes();
   std::string edition = kEdition;
@@ -31,10 +41,10 @@ int main(int count, char** arguments) {
     Help();
     return 1;
   }
-  // Each edition is a program of its own on a phone, so none reads another's money and settings.
-  const std::string name = edition.empty() ? "casino" : "casino-" + edition;
-  Application application({.data = Files::DefaultFolder(name)});
-  ConnectServices();
-  StartGame(edition);
-  application.RunUntilClosed();
+  try {
+    Play(edition);
+  } catch (const std::runtime_error& error) {
+    std::fprintf(stderr, "%s\n", error.what());
+    return 1;
+  }
 }

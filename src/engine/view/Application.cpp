@@ -114,7 +114,13 @@ void Application::Parts::OpenCanvas() {
 
 void Application::Parts::OpenWindow() {
   SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1");
-  if (SDL_InitSubSystem(SDL_INIT_VIDEO) == 0) {
+  const bool hasVideo = SDL_InitSubSystem(SDL_INIT_VIDEO) == 0;
+  // Without a screen the library would open a window that nobody sees.
+  if (hasVideo && std::string_view(SDL_GetCurrentVideoDriver()) == "offscreen") {
+    SDL_QuitSubSystem(SDL_INIT_VIDEO);
+    throw std::runtime_error("No window can be opened: there is no display");
+  }
+  if (hasVideo) {
     window = SDL_CreateWindow("Casino", SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, options.width, options.height,
                               SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
   }
