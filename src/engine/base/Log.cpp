@@ -37,4 +37,6 @@ void Log::StopListening(int number) {
   listeners.erase(number);
 }
 
-void Log::ShowAll(bool on) { showAll = on; }
+void Log::ShowAll(bool on) {
+  showAll = on;
+}

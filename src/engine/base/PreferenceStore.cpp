@@ -5,7 +5,9 @@
 static PreferenceStore* current = nullptr;
 static MemoryStore memory;
 
-PreferenceStore& PreferenceStore::Current() { return current ? *current : memory; }
+PreferenceStore& PreferenceStore::Current() {
+  return current ? *current : memory;
+}
 
 void PreferenceStore::Use(PreferenceStore* store) {
   current = store;

@@ -73,23 +73,23 @@ Values Three(Vec3 v) {
   return {v.x, v.y, v.z};
 }
 
+using Read = Values (*)(Object*);
+using Write = std::function<void(Object*, const Values&, unsigned channels)>;
+
+Change Changing(Object* object, unsigned channels, const Values& to, float seconds, Ease ease, Read read, Write write) {
+  return {0, object, channels, "", ease, seconds, read, std::move(write), {}, to};
+}
+
 Change Moving(Object* object, unsigned channels, Vec3 to, float seconds, Ease ease) {
-  return {0,
-          object,
-          channels,
-          "",
-          ease,
-          seconds,
-          [](Object* o) { return Three(o->Position()); },
-          [](Object* o, const Values& v, unsigned written) {
-            Vec3 place = o->Position();
-            if (written & X) place.x = v[0];
-            if (written & Y) place.y = v[1];
-            if (written & Z) place.z = v[2];
-            o->SetPosition(place);
-          },
-          {},
-          Three(to)};
+  const auto write = [](Object* o, const Values& v, unsigned written) {
+    Vec3 place = o->Position();
+    if (written & X) place.x = v[0];
+    if (written & Y) place.y = v[1];
+    if (written & Z) place.z = v[2];
+    o->SetPosition(place);
+  };
+  return Changing(
+      object, channels, Three(to), seconds, ease, [](Object* o) { return Three(o->Position()); }, write);
 }
 
 }  // namespace
@@ -111,31 +111,15 @@ Tween Tween::MoveZ(Object* object, float to, float seconds, Ease ease) {
 }
 
 Tween Tween::MoveWorld(Object* object, Vec2 to, float seconds, Ease ease) {
-  return Tween(Begin({0,
-                      object,
-                      X | Y,
-                      "",
-                      ease,
-                      seconds,
-                      [](Object* o) { return Three(o->WorldPosition()); },
-                      [](Object* o, const Values& v, unsigned) {
-                        o->SetWorldPosition({v[0], v[1]});
-                      },
-                      {},
-                      Three(to)}));
+  const auto write = [](Object* o, const Values& v, unsigned) { o->SetWorldPosition(Vec2{v[0], v[1]}); };
+  const auto read = [](Object* o) { return Three(o->WorldPosition()); };
+  return Tween(Begin(Changing(object, X | Y, Three(to), seconds, ease, read, write)));
 }
 
 Tween Tween::Scale(Object* object, Vec3 to, float seconds, Ease ease) {
-  return Tween(Begin({0,
-                      object,
-                      Size3,
-                      "",
-                      ease,
-                      seconds,
-                      [](Object* o) { return Three(o->Scale()); },
-                      [](Object* o, const Values& v, unsigned) { o->SetScale(Vec3(v[0], v[1], v[2])); },
-                      {},
-                      Three(to)}));
+  const auto write = [](Object* o, const Values& v, unsigned) { o->SetScale(Vec3(v[0], v[1], v[2])); };
+  const auto read = [](Object* o) { return Three(o->Scale()); };
+  return Tween(Begin(Changing(object, Size3, Three(to), seconds, ease, read, write)));
 }
 
 Tween Tween::Scale(Object* object, float to, float seconds, Ease ease) {
@@ -143,18 +127,9 @@ Tween Tween::Scale(Object* object, float to, float seconds, Ease ease) {
 }
 
 Tween Tween::Turn(Object* object, Vec3 degrees, float seconds, Ease ease) {
-  return Tween(Begin({0,
-                      object,
-                      Turned,
-                      "",
-                      ease,
-                      seconds,
-                      [](Object* o) { return Three(o->Rotation()); },
-                      [](Object* o, const Values& v, unsigned) {
-                        o->SetRotation({v[0], v[1], v[2]});
-                      },
-                      {},
-                      Three(degrees)}));
+  const auto write = [](Object* o, const Values& v, unsigned) { o->SetRotation(Vec3(v[0], v[1], v[2])); };
+  const auto read = [](Object* o) { return Three(o->Rotation()); };
+  return Tween(Begin(Changing(object, Turned, Three(degrees), seconds, ease, read, write)));
 }
 
 Tween Tween::TurnShortest(Object* object, Vec3 degrees, float seconds, Ease ease) {
@@ -176,31 +151,15 @@ Tween Tween::TurnShortest(Object* object, Vec3 degrees, float seconds, Ease ease
 }
 
 Tween Tween::Resize(Object* object, Vec2 to, float seconds, Ease ease) {
-  return Tween(Begin({0,
-                      object,
-                      Box,
-                      "",
-                      ease,
-                      seconds,
-                      [](Object* o) { return Three(o->Size()); },
-                      [](Object* o, const Values& v, unsigned) {
-                        o->SetSize({v[0], v[1]});
-                      },
-                      {},
-                      Three(to)}));
+  const auto write = [](Object* o, const Values& v, unsigned) { o->SetSize(Vec2{v[0], v[1]}); };
+  const auto read = [](Object* o) { return Three(o->Size()); };
+  return Tween(Begin(Changing(object, Box, Three(to), seconds, ease, read, write)));
 }
 
 Tween Tween::Fade(Object* object, float alpha, float seconds, Ease ease) {
-  return Tween(Begin({0,
-                      object,
-                      Opacity,
-                      "",
-                      ease,
-                      seconds,
-                      [](Object* o) { return Values{o->Alpha()}; },
-                      [](Object* o, const Values& v, unsigned) { o->SetAlpha(v[0]); },
-                      {},
-                      {alpha}}));
+  const auto write = [](Object* o, const Values& v, unsigned) { o->SetAlpha(v[0]); };
+  const auto read = [](Object* o) { return Values{o->Alpha()}; };
+  return Tween(Begin(Changing(object, Opacity, {alpha}, seconds, ease, read, write)));
 }
 
 Tween Tween::Jump(Object* object, float height, int jumps, float seconds) {

@@ -2,8 +2,8 @@
 // belong to the spot as well and go where it goes. It's a member of the table's chip controller.
 #pragma once
 
-#include "engine/scene/Task.h"
 #include "engine/base/Place.h"
+#include "engine/scene/Task.h"
 #include "table/chips/ChipItem.h"
 
 class BaseChipController;

@@ -1,8 +1,8 @@
-#include "engine/base/Random.h"
-
 #include <gtest/gtest.h>
 
 #include <array>
+
+#include "engine/base/Random.h"
 
 TEST(Random, WholeNumbersCoverTheirRangeEvenly) {
   Random random(7);

@@ -2,8 +2,6 @@
 #include <SDL.h>
 #include <SDL_image.h>
 #include <gtest/gtest.h>
-
-#include <fstream>
 #include <unistd.h>
 
 #include <filesystem>

@@ -1,26 +1,18 @@
-#include <gtest/gtest.h>
-
 #include "Cards.h"
-#include "app/player/UserController.h"
 #include "cards/CardHandRanker.h"
 #include "cards/view/Look.h"
-#include "engine/base/MemoryStore.h"
-#include "engine/view/Application.h"
 #include "games/kavari/CardViewController.h"
+#include "table/cards/CardTable.h"
 
 using Looking = std::vector<std::string>;
 
-class KavariCardsTest : public testing::Test {
+class KavariCardsTest : public CardTable {
  protected:
   KavariCardsTest() {
-    PreferenceStore::Use(&store);
-    UserController::GetInstance().Init();
-    World::Reset();
     table = CardViewController::Make(
         World::Scene(), {{-70, 330}, {70, 330}, {-90, -230}, {90, -230}, {{-320, 110}, {-160, 110}, 0, 160, 320}});
     application.Step(0.1);
   }
-  ~KavariCardsTest() override { World::Reset(); }
 
   void Deal() {
     table->AnimateStartGame(Cards("As")[0], Cards("Kd")[0], Cards("9h")[0], Cards("9c")[0], Cards("Ad 4c 7h 2s Js"));
@@ -31,15 +23,7 @@ class KavariCardsTest : public testing::Test {
     table->Owner()->ForEach<CardView>([&](const CardView* card) { cards.push_back(card); });
     return Looks(cards);
   }
-  double Measure(Task task) {
-    const double start = World::GameTime();
-    const Running running = table->Run(std::move(task));
-    for (int i = 0; i < 1000 && running.Active(); ++i) application.Step(0.01, 0.01f);
-    return World::GameTime() - start;
-  }
 
-  MemoryStore store;
-  Application application{{.headless = true, .seed = 1}};
   CardViewController* table = nullptr;
 };
 
@@ -53,14 +37,14 @@ TEST_F(KavariCardsTest, ADealTakesItsTimeAndEveryRoundTheSameCards) {
     EXPECT_EQ(Seen()[5], "back");
     application.Step(1);
     EXPECT_EQ(Seen(), (Looking{"back", "back", "back", "back", "back", "as", "kd", "back", "back"}));
-    EXPECT_NEAR(Measure(table->AnimMoveAllCardToPot()), 9 * 0.35 / 3 * speed, 0.1);
+    EXPECT_NEAR(Measure(table, table->AnimMoveAllCardToPot()), 9 * 0.35 / 3 * speed, 0.1);
   }
 }
 
 TEST_F(KavariCardsTest, TheRoundTurnsItsCardsStepByStep) {
   Deal();
   application.Step(3);
-  EXPECT_NEAR(Measure(table->AnimFlopRound()), 0.4, 0.03);
+  EXPECT_NEAR(Measure(table, table->AnimFlopRound()), 0.4, 0.03);
   table->ShowTurnCard();
   application.Step(1);
   EXPECT_EQ(Seen(), (Looking{"ad", "4c", "7h", "2s", "back", "as", "kd", "back", "back"}));
@@ -73,7 +57,7 @@ TEST_F(KavariCardsTest, TheRoundTurnsItsCardsStepByStep) {
 TEST_F(KavariCardsTest, AFoldShowsEverything) {
   Deal();
   application.Step(3);
-  EXPECT_NEAR(Measure(table->ShowCardOnFold()), 5 * 0.3 + 0.2, 0.05);
+  EXPECT_NEAR(Measure(table, table->ShowCardOnFold()), 5 * 0.3 + 0.2, 0.05);
   application.Step(1);
   EXPECT_EQ(Seen(), (Looking{"ad", "4c", "7h", "2s", "js", "as", "kd", "9h", "9c"}));
 }
@@ -81,7 +65,7 @@ TEST_F(KavariCardsTest, AFoldShowsEverything) {
 TEST_F(KavariCardsTest, LightsTheCardsOfAHand) {
   Deal();
   application.Step(3);
-  Measure(table->ShowCardOnFold());
+  Measure(table, table->ShowCardOnFold());
   application.Step(1);
   const auto hand = [](const char* cards) { return CardHandRanker::CalculateHandRankFromListCardID(Cards(cards)); };
   table->ShowHighestCardPlayer(hand("As Kd Ad 4c 7h 2s Js"), true);

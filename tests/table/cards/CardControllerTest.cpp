@@ -1,16 +1,12 @@
-#include <gtest/gtest.h>
-
 #include "Cards.h"
-#include "app/player/UserController.h"
 #include "app/values/MyPlayerDataSaver.h"
 #include "app/values/PlayerPrefKey.h"
 #include "cards/CardHandRanker.h"
 #include "cards/CardUtils.h"
 #include "cards/ThreeCardPokerHandRanker.h"
 #include "cards/view/Look.h"
-#include "engine/base/MemoryStore.h"
-#include "engine/view/Application.h"
 #include "table/cards/BaseCardControllerPoker.h"
+#include "table/cards/CardTable.h"
 
 using Looking = std::vector<std::string>;
 
@@ -30,27 +26,13 @@ class TableCards : public BaseCardControllerPoker {
   }
 };
 
-class CardControllerTest : public testing::Test {
+class CardControllerTest : public CardTable {
  protected:
   CardControllerTest() {
-    PreferenceStore::Use(&store);
-    UserController::GetInstance().Init();
-    World::Reset();
     table = World::Scene()->AddChild("cards")->Add<TableCards>();
     application.Step(0.1);
   }
-  ~CardControllerTest() override { World::Reset(); }
 
-  // The seconds that a task takes.
-  double Measure(Task task) {
-    const double start = World::GameTime();
-    const Running running = table->Run(std::move(task));
-    for (int i = 0; i < 1000 && running.Active(); ++i) application.Step(0.01, 0.01f);
-    return World::GameTime() - start;
-  }
-
-  MemoryStore store;
-  Application application{{.headless = true, .seed = 1}};
   TableCards* table = nullptr;
 };
 
@@ -76,7 +58,7 @@ TEST_F(CardControllerTest, GatheringLeavesHiddenCardsOut) {
     table->_listUserCard.clear();
     const auto cards = table->Lay("As Ks Qs");
     cards[0]->Owner()->SetActive(false);
-    EXPECT_NEAR(Measure(table->AnimMoveAllCardToPot()), (2 * 0.175 + 0.25) * speed, 0.03);
+    EXPECT_NEAR(Measure(table, table->AnimMoveAllCardToPot()), (2 * 0.175 + 0.25) * speed, 0.03);
     for (const CardView* card : cards) EXPECT_TRUE(card->IsFree());
     const float step = cards[2]->Owner()->Position().y - cards[1]->Owner()->Position().y;
     EXPECT_NEAR(step, 0.2f * kCardUnit, 0.01f);
@@ -86,9 +68,9 @@ TEST_F(CardControllerTest, GatheringLeavesHiddenCardsOut) {
 }
 
 TEST_F(CardControllerTest, GatheredCardsMayStayOnThePile) {
-  EXPECT_NEAR(Measure(table->MoveListCardToPot({}, true)), 0, 0.001);
+  EXPECT_NEAR(Measure(table, table->MoveListCardToPot({}, true)), 0, 0.001);
   const auto cards = table->Lay("As Ks");
-  Measure(table->MoveListCardToPot(cards, false));
+  Measure(table, table->MoveListCardToPot(cards, false));
   application.Step(1);
   EXPECT_EQ(Looks(cards), (Looking{"back", "back"}));
   EXPECT_TRUE(cards[0]->Owner()->Active());
@@ -110,7 +92,8 @@ TEST_F(CardControllerTest, LightsTheCardsThatMakeTheHand) {
     const auto cards = table->Lay(one.cards);
     const CardHand hand = CardHandRanker::CalculateHandRankFromListCardID(Cards(one.cards));
     // Seven steps to darken the cards and seven to light them.
-    EXPECT_NEAR(Measure(table->AnimShowHighestCardStandardPoker(hand, true, cards, GameType::KAVARI)), 1.4, 0.05);
+    EXPECT_NEAR(Measure(table, table->AnimShowHighestCardStandardPoker(hand, true, cards, GameType::KAVARI)), 1.4,
+                0.05);
     application.Step(1);
     EXPECT_EQ(Looks(cards), one.looks);
   }
@@ -119,7 +102,7 @@ TEST_F(CardControllerTest, LightsTheCardsThatMakeTheHand) {
 TEST_F(CardControllerTest, TheBestHandIsKeptWithItsOwnCards) {
   const char* const kSeven = "2c 3d Qs Qh Qd Jc Jd";
   const CardHand hand = CardHandRanker::CalculateHandRankFromListCardID(Cards(kSeven));
-  Measure(table->AnimShowHighestCardStandardPoker(hand, true, table->Lay(kSeven), GameType::KAVARI));
+  Measure(table, table->AnimShowHighestCardStandardPoker(hand, true, table->Lay(kSeven), GameType::KAVARI));
   const std::string game = Utility::GetGameNameFromGameType(GameType::KAVARI);
   std::vector<int> kept;
   for (int i = 0; i < 5; ++i)
@@ -129,7 +112,7 @@ TEST_F(CardControllerTest, TheBestHandIsKeptWithItsOwnCards) {
 
 TEST_F(CardControllerTest, AnOpponentsHandHasAnotherFrame) {
   const auto cards = table->Lay("As Ks");
-  Measure(table->AnimShowHighestCardFromListID(Cards("As 5h"), false, cards, true, 0.15f));
+  Measure(table, table->AnimShowHighestCardFromListID(Cards("As 5h"), false, cards, true, 0.15f));
   application.Step(1);
   EXPECT_EQ(Looks(cards), (Looking{"as lit blue", "ks dark"}));
   table->ResetHightLight();
@@ -141,7 +124,7 @@ TEST_F(CardControllerTest, LightsThreeCardHands) {
   const auto cards = table->Lay("As Ks 7d 7h 2c");
   const BaseCardController::Cards three(cards.begin() + 1, cards.begin() + 4);
   const CardHand hand = ThreeCardPokerHandRanker::CalculateHandRank(CardHand(Cards("Ks 7d 7h")), false);
-  Measure(table->AnimShowHighestThreeCard(hand, true, cards, three));
+  Measure(table, table->AnimShowHighestThreeCard(hand, true, cards, three));
   application.Step(1);
   EXPECT_EQ(Looks(cards), (Looking{"as dark", "ks dark", "7d lit", "7h lit", "2c dark"}));
 }
@@ -149,7 +132,7 @@ TEST_F(CardControllerTest, LightsThreeCardHands) {
 TEST_F(CardControllerTest, ASixthCardJoinsThePlayersCards) {
   auto& cards = table->Lay("As Ks Qs Js 9s");
   application.Step(1);
-  EXPECT_NEAR(Measure(table->AnimSixCard({}, &cards, Cards("10s")[0], 0.3f)), 0.3 + 0.42, 0.05);
+  EXPECT_NEAR(Measure(table, table->AnimSixCard({}, &cards, Cards("10s")[0], 0.3f)), 0.3 + 0.42, 0.05);
   application.Step(1);
   EXPECT_EQ(cards.size(), 6u);
   EXPECT_EQ(cards.back(), table->_currentSixCard);
@@ -157,8 +140,8 @@ TEST_F(CardControllerTest, ASixthCardJoinsThePlayersCards) {
   EXPECT_NEAR(cards[0]->Owner()->Position().x, -6 * kCardUnit, 0.1f);
 
   const CardHand hand = CardHandRanker::CalculateHandRankFromListCardID(CardUtils::GetListCardIdFromCard(cards));
-  Measure(table->ShowHighestCardSixCard(hand, true, &cards));
+  Measure(table, table->ShowHighestCardSixCard(hand, true, &cards));
   EXPECT_EQ(cards.size(), 6u);
-  Measure(table->MoveSixCardToPot());
+  Measure(table, table->MoveSixCardToPot());
   EXPECT_TRUE(cards.back()->IsFree());
 }
