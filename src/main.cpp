@@ -4,12 +4,12 @@
 #include <stdexcept>
 
 #include "app/start/StartGame.h"
-#include "app/values/GameCatalogue.h"
 #include "engine/device/Files.h"
 #include "engine/scene/World.h"
 #include "engine/view/Application.h"
 #include "games/Scenes.h"
 #include "services/ConnectServices.h"
+#include "values/GameCatalogue.h"
 
 static void Help() {
   std::puts("--edition GAME   the edition of one game alone, with a player of its own. The games are:");

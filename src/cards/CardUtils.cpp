@@ -3,10 +3,10 @@
 #include <algorithm>
 #include <numeric>
 
-#include "app/values/Lists.h"
 #include "cards/CardHandRanker.h"
 #include "cards/HighCardFlushHandRanker.h"
 #include "engine/base/Random.h"
+#include "values/Lists.h"
 
 using Ids = CardUtils::Ids;
 

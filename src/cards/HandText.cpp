@@ -1,8 +1,8 @@
 #include "cards/HandText.h"
 
-#include "app/values/Lists.h"
 #include "cards/CardHandRank.h"
 #include "cards/CardUtils.h"
+#include "values/Lists.h"
 
 struct HandName {
   PokerHandType type;

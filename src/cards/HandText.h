@@ -3,8 +3,8 @@
 
 #include <string>
 
-#include "app/values/GameCatalogue.h"
 #include "cards/CardHandRanker.h"
+#include "values/GameCatalogue.h"
 
 namespace Utility {
 

@@ -1,15 +1,15 @@
 #include "services/AdsManager.h"
 
-#include "app/values/GameSetting.h"
-#include "app/values/MessengerDefine.h"
-#include "app/values/MyPlayerDataSaver.h"
-#include "app/values/PlayerPrefKey.h"
-#include "app/values/Utility.h"
 #include "services/FirstNetworkAdsManager.h"
 #include "services/Persistent.h"
 #include "services/SecondNetworkAdsManager.h"
 #include "services/ServerDataKey.h"
 #include "services/ServerDataManager.h"
+#include "values/GameSetting.h"
+#include "values/MessengerDefine.h"
+#include "values/MyPlayerDataSaver.h"
+#include "values/PlayerPrefKey.h"
+#include "values/Utility.h"
 
 using Utility::DebugLog;
 using Utility::DebugLogError;

@@ -8,8 +8,8 @@
 #include <utility>
 #include <vector>
 
-#include "app/values/GameCatalogue.h"
 #include "engine/scene/Component.h"
+#include "values/GameCatalogue.h"
 
 class AdsTemplate;
 

@@ -4,7 +4,7 @@
 #include <string>
 #include <vector>
 
-#include "app/values/GameCatalogue.h"
+#include "values/GameCatalogue.h"
 
 class AdsManagerIsolate {
  public:

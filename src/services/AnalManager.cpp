@@ -1,9 +1,9 @@
 #include "services/AnalManager.h"
 
 #include "app/player/UserController.h"
-#include "app/values/Utility.h"
 #include "engine/device/Clients.h"
 #include "engine/scene/World.h"
+#include "values/Utility.h"
 
 static void Send(const std::string& event, const std::string& parameter, const std::string& value = "") {
   Clients::Current().analytics->Log(event, parameter, value);

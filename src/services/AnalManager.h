@@ -6,8 +6,8 @@
 
 #include <string>
 
-#include "app/values/GameCatalogue.h"
 #include "cards/JackpotType.h"
+#include "values/GameCatalogue.h"
 
 class AnalManager {
  public:

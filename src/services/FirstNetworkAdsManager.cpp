@@ -1,10 +1,10 @@
 #include "services/FirstNetworkAdsManager.h"
 
-#include "app/values/MessengerDefine.h"
-#include "app/values/Utility.h"
 #include "engine/device/Clients.h"
 #include "services/Persistent.h"
 #include "services/ServiceSettings.h"
+#include "values/MessengerDefine.h"
+#include "values/Utility.h"
 
 using Utility::DebugLog;
 using Utility::DebugLogError;

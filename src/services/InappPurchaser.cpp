@@ -1,12 +1,12 @@
 #include "services/InappPurchaser.h"
 
 #include "app/player/UserController.h"
-#include "app/values/MyPlayerDataSaver.h"
-#include "app/values/PlayerPrefKey.h"
-#include "app/values/Utility.h"
 #include "engine/device/Clients.h"
 #include "services/AdsManagerIsolate.h"
 #include "services/Persistent.h"
+#include "values/MyPlayerDataSaver.h"
+#include "values/PlayerPrefKey.h"
+#include "values/Utility.h"
 
 using Utility::DebugLog;
 using Utility::DebugLogError;

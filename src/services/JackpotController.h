@@ -11,9 +11,9 @@
 #include <functional>
 #include <string>
 
-#include "app/values/GameCatalogue.h"
 #include "cards/JackpotType.h"
 #include "engine/device/CloudDatabase.h"
+#include "values/GameCatalogue.h"
 
 class JackpotController {
  public:

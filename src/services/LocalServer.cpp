@@ -2,12 +2,12 @@
 
 #include <random>
 
-#include "app/values/Utility.h"
 #include "services/PasswordHash.h"
 #include "services/Persistent.h"
 #include "services/ServerDataKey.h"
 #include "services/ServerDataManager.h"
 #include "services/ServiceSettings.h"
+#include "values/Utility.h"
 
 using namespace ServerDataKey;
 

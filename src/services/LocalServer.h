@@ -8,11 +8,11 @@
 
 #include <optional>
 
-#include "app/values/Clock.h"
 #include "engine/base/Decimal.h"
 #include "engine/device/CloudDatabase.h"
 #include "engine/scene/Component.h"
 #include "services/RequestResult.h"
+#include "values/Clock.h"
 
 class LocalServer : public Component {
  public:

@@ -1,9 +1,9 @@
 #include "services/SecondNetworkAdsManager.h"
 
-#include "app/values/Utility.h"
 #include "engine/device/Clients.h"
 #include "services/Persistent.h"
 #include "services/ServiceSettings.h"
+#include "values/Utility.h"
 
 using Utility::DebugLog;
 

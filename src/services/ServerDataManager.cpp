@@ -2,7 +2,7 @@
 
 #include <mutex>
 
-#include "app/values/Utility.h"
+#include "values/Utility.h"
 
 // What finished requests brought; none for a failed one. Worker threads file it, the main thread takes it.
 static std::mutex mutex;

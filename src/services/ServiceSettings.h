@@ -5,7 +5,7 @@
 #include <string>
 #include <vector>
 
-#include "app/values/GameCatalogue.h"
+#include "values/GameCatalogue.h"
 
 class ServiceSettings {
  public:

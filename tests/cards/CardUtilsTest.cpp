@@ -1,11 +1,11 @@
 #include <gtest/gtest.h>
 
-#include "app/values/Lists.h"
 #include "cards/CardHandRanker.h"
 #include "cards/CardUtils.h"
 #include "cards/CardsFromText.h"
 #include "cards/HighCardFlushHandRanker.h"
 #include "engine/base/Random.h"
+#include "values/Lists.h"
 
 using Ids = std::vector<int>;
 

@@ -1,8 +1,8 @@
-#include "app/values/GameSetting.h"
-#include "app/values/MessengerDefine.h"
 #include "engine/scene/Delay.h"
 #include "services/AdsManager.h"
 #include "services/Online.h"
+#include "values/GameSetting.h"
+#include "values/MessengerDefine.h"
 
 using enum AdsManager::AdProvider;
 

@@ -5,13 +5,13 @@
 
 #include "app/player/UserController.h"
 #include "app/start/Services.h"
-#include "app/values/Utility.h"
 #include "engine/base/MemoryStore.h"
 #include "engine/device/Clients.h"
 #include "engine/device/StandIn.h"
 #include "engine/scene/Object.h"
 #include "services/AdsManagerIsolate.h"
 #include "services/ServerDataManager.h"
+#include "values/Utility.h"
 
 class Online : public testing::Test {
  protected:

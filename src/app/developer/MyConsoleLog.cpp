@@ -2,8 +2,8 @@
 
 #ifdef DEVELOPER_BUILD
 
-#include "app/values/MoneyText.h"
 #include "engine/view/Build.h"
+#include "values/MoneyText.h"
 
 static constexpr Vec2 kList{1240, 860};
 

@@ -1,8 +1,8 @@
 #include "app/net/ImageFiles.h"
 
-#include "app/values/Lists.h"
 #include "engine/base/Log.h"
 #include "engine/device/Clients.h"
+#include "values/Lists.h"
 
 static void LogFailure(const std::string& what, std::string path, const Failure& failure) {
   std::replace(path.begin(), path.end(), '/', '\\');

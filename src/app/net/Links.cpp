@@ -1,8 +1,8 @@
 #include "app/net/Links.h"
 
 #include "app/start/Services.h"
-#include "app/values/UrlDefine.h"
 #include "engine/device/Clients.h"
+#include "values/UrlDefine.h"
 
 static Device& Phone() {
   return *Clients::Current().device;

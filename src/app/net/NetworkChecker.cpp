@@ -1,8 +1,8 @@
 #include "app/net/NetworkChecker.h"
 
-#include "app/values/UrlDefine.h"
 #include "engine/device/Clients.h"
 #include "engine/scene/World.h"
+#include "values/UrlDefine.h"
 
 // Seconds: how long an answer may take, and the pause after one.
 static constexpr float kTimeOut = 10, kInterval = 30;

@@ -5,12 +5,12 @@
 #include "app/player/UserController.h"
 #include "app/start/RunningTable.h"
 #include "app/texts/LongText.h"
-#include "app/values/GameSetting.h"
-#include "app/values/MessengerDefine.h"
-#include "app/values/MoneyText.h"
-#include "app/values/MyPlayerDataSaver.h"
-#include "app/values/PlayerPrefKey.h"
 #include "engine/view/Build.h"
+#include "values/GameSetting.h"
+#include "values/MessengerDefine.h"
+#include "values/MoneyText.h"
+#include "values/MyPlayerDataSaver.h"
+#include "values/PlayerPrefKey.h"
 
 namespace {
 constexpr Vec2 kPanel{1600, 980};

@@ -1,10 +1,10 @@
 #include "app/panels/ChangeLogManager.h"
 
 #include "app/panels/ChangeLogPanel.h"
-#include "app/values/GameCatalogue.h"
-#include "app/values/GameSetting.h"
-#include "app/values/MyPlayerDataSaver.h"
-#include "app/values/PlayerPrefKey.h"
+#include "values/GameCatalogue.h"
+#include "values/GameSetting.h"
+#include "values/MyPlayerDataSaver.h"
+#include "values/PlayerPrefKey.h"
 
 void ChangeLogManager::CheckAndShow() {
   if (!Utility::IsAllInOneApp()) return;

@@ -3,9 +3,9 @@
 #include "app/panels/GameRuleIsolate.h"
 #include "app/sound/SoundManager.h"
 #include "app/texts/LongText.h"
-#include "app/values/MyPlayerDataSaver.h"
-#include "app/values/PlayerPrefKey.h"
 #include "engine/view/Build.h"
+#include "values/MyPlayerDataSaver.h"
+#include "values/PlayerPrefKey.h"
 
 namespace {
 // A game's latest notice, and where its news are found.

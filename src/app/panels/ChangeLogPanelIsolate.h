@@ -5,8 +5,8 @@
 
 #include <functional>
 
-#include "app/values/GameCatalogue.h"
 #include "engine/scene/Object.h"
+#include "values/GameCatalogue.h"
 
 class ChangeLogPanelIsolate : public Component {
  public:

@@ -2,9 +2,9 @@
 
 #include "app/show/Animation.h"
 #include "app/sound/SoundManager.h"
-#include "app/values/GameCatalogue.h"
-#include "app/values/GameSetting.h"
 #include "engine/view/Build.h"
+#include "values/GameCatalogue.h"
+#include "values/GameSetting.h"
 
 static constexpr float kWidth = 1300, kMargin = 72, kGap = 56;
 static constexpr Vec2 kButton{340, 108};

@@ -5,9 +5,9 @@
 #include "app/player/UserController.h"
 #include "app/start/RunningTable.h"
 #include "app/start/Services.h"
-#include "app/values/GameSetting.h"
-#include "app/values/MessengerDefine.h"
-#include "app/values/MoneyText.h"
+#include "values/GameSetting.h"
+#include "values/MessengerDefine.h"
+#include "values/MoneyText.h"
 
 static constexpr float kOfferTime = 5;  // seconds
 static constexpr int kOfferFontSize = 55;

@@ -1,11 +1,11 @@
 #include "app/panels/MoreGameGuidePanel.h"
 
 #include "app/show/Animation.h"
-#include "app/values/Clock.h"
-#include "app/values/MyPlayerDataSaver.h"
-#include "app/values/PlayerPrefKey.h"
 #include "engine/scene/Tween.h"
 #include "engine/view/Build.h"
+#include "values/Clock.h"
+#include "values/MyPlayerDataSaver.h"
+#include "values/PlayerPrefKey.h"
 
 static constexpr float kFlight = 0.65f;
 static constexpr Vec2 kTopRight{900, 480};

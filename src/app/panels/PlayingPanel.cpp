@@ -1,7 +1,7 @@
 #include "app/panels/PlayingPanel.h"
 
-#include "app/values/GameCatalogue.h"
 #include "engine/view/Build.h"
+#include "values/GameCatalogue.h"
 
 PlayingPanel* PlayingPanel::Make(Object* parent, Vec2 place) {
   Label* text = Build::Text(parent, "", place, 30, kCream.WithAlpha(0.85f), Align::Center, 420);

@@ -2,10 +2,10 @@
 
 #include "app/net/Links.h"
 #include "app/start/Services.h"
-#include "app/values/Clock.h"
-#include "app/values/MyPlayerDataSaver.h"
-#include "app/values/PlayerPrefKey.h"
 #include "engine/view/Build.h"
+#include "values/Clock.h"
+#include "values/MyPlayerDataSaver.h"
+#include "values/PlayerPrefKey.h"
 
 namespace {
 constexpr int kRounds = 51;

@@ -1,8 +1,8 @@
 // Sells the refill pack for real money. The pack is credited by the time its purchase is announced here.
 #pragma once
 
-#include "app/values/GameCatalogue.h"
 #include "engine/scene/Component.h"
+#include "values/GameCatalogue.h"
 
 class RefillPackPanelController : public Component {
  public:

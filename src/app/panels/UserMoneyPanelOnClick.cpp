@@ -5,8 +5,8 @@
 #include "app/sound/SoundManager.h"
 #include "app/start/RunningTable.h"
 #include "app/start/Services.h"
-#include "app/values/GameSetting.h"
-#include "app/values/MessengerDefine.h"
+#include "values/GameSetting.h"
+#include "values/MessengerDefine.h"
 
 void UserMoneyPanelOnClick::OnClick() {
   SoundManager::PlayButtonTapSound();

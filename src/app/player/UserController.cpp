@@ -1,10 +1,10 @@
 #include "app/player/UserController.h"
 
-#include "app/values/Clock.h"
-#include "app/values/GameSetting.h"
-#include "app/values/MoneyText.h"
-#include "app/values/MyPlayerDataSaver.h"
-#include "app/values/PlayerPrefKey.h"
+#include "values/Clock.h"
+#include "values/GameSetting.h"
+#include "values/MoneyText.h"
+#include "values/MyPlayerDataSaver.h"
+#include "values/PlayerPrefKey.h"
 
 using Saver = MyPlayerDataSaver;
 

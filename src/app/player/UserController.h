@@ -11,9 +11,9 @@
 #include <string>
 #include <vector>
 
-#include "app/values/GameCatalogue.h"
 #include "cards/Card.h"
 #include "engine/base/Decimal.h"
+#include "values/GameCatalogue.h"
 
 class UserController {
  public:

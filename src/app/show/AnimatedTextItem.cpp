@@ -1,9 +1,9 @@
 #include "app/show/AnimatedTextItem.h"
 
 #include "app/sound/SoundManager.h"
-#include "app/values/AudioName.h"
 #include "engine/scene/Tween.h"
 #include "engine/view/Label.h"
+#include "values/AudioName.h"
 
 static constexpr float kLetterSpeed = 20;  // letters a second
 static constexpr double kClickGap = 0.05;  // seconds between two key clicks at least

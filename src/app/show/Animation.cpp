@@ -1,11 +1,11 @@
 #include "app/show/Animation.h"
 
 #include "app/start/RunningTable.h"
-#include "app/values/GameSetting.h"
-#include "app/values/MoneyText.h"
 #include "engine/scene/Tween.h"
 #include "engine/view/Label.h"
 #include "engine/view/Touch.h"
+#include "values/GameSetting.h"
+#include "values/MoneyText.h"
 
 static constexpr const char* kMask = "mask";
 

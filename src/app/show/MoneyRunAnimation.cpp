@@ -2,8 +2,8 @@
 
 #include "app/sound/SoundManager.h"
 #include "app/start/RunningTable.h"
-#include "app/values/AudioName.h"
-#include "app/values/MoneyText.h"
+#include "values/AudioName.h"
+#include "values/MoneyText.h"
 
 static constexpr double kCoinInterval = 0.05;
 

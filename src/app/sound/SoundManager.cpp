@@ -1,11 +1,11 @@
 #include "app/sound/SoundManager.h"
 
-#include "app/values/AudioName.h"
-#include "app/values/MyPlayerDataSaver.h"
-#include "app/values/PlayerPrefKey.h"
 #include "engine/base/Random.h"
 #include "engine/device/Clients.h"
 #include "engine/scene/Object.h"
+#include "values/AudioName.h"
+#include "values/MyPlayerDataSaver.h"
+#include "values/PlayerPrefKey.h"
 
 static constexpr float kMusicVolume = 0.4f;  // until the player sets another
 static constexpr float kFullMusic = 1.6f;    // a slider at its end is still quieter than the effects

@@ -4,8 +4,8 @@
 
 #include <string>
 
-#include "app/values/GameCatalogue.h"
 #include "engine/scene/Component.h"
+#include "values/GameCatalogue.h"
 
 class EntryScene : public Component {
  public:

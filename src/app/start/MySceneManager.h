@@ -3,7 +3,7 @@
 
 #include <string>
 
-#include "app/values/GameCatalogue.h"
+#include "values/GameCatalogue.h"
 
 class MySceneManager {
  public:

@@ -7,7 +7,7 @@
 #include <functional>
 #include <string>
 
-#include "app/values/GameCatalogue.h"
+#include "values/GameCatalogue.h"
 
 struct Services {
   // Called before another game opens, while the old scene still runs.

@@ -5,9 +5,9 @@
 #include "app/player/UserController.h"
 #include "app/start/EntryScene.h"
 #include "app/start/ThingGoAcrossScene.h"
-#include "app/values/MoneyText.h"
 #include "engine/base/Log.h"
 #include "engine/scene/Object.h"
+#include "values/MoneyText.h"
 
 #ifndef EDITION
 #define EDITION ""

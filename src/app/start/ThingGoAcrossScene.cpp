@@ -2,8 +2,8 @@
 
 #include "app/player/UserController.h"
 #include "app/start/Services.h"
-#include "app/values/MyPlayerDataSaver.h"
 #include "engine/scene/World.h"
+#include "values/MyPlayerDataSaver.h"
 
 static constexpr double kSaveInterval = 7.5;
 

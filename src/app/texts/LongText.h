@@ -7,8 +7,8 @@
 
 #include <string>
 
-#include "app/values/GameCatalogue.h"
 #include "engine/scene/Object.h"
+#include "values/GameCatalogue.h"
 
 class Label;
 class ScrollView;

@@ -3,10 +3,10 @@
 #include "app/panels/DialogManager.h"
 #include "app/panels/LoadingSpinner.h"
 #include "app/player/UserController.h"
-#include "app/values/Clock.h"
 #include "engine/view/Build.h"
 #include "services/LocalServer.h"
 #include "services/accounts/UserAvatarScrollviewController.h"
+#include "values/Clock.h"
 
 static constexpr float kMessageTime = 5;
 

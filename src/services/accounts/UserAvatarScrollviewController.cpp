@@ -1,12 +1,12 @@
 #include "services/accounts/UserAvatarScrollviewController.h"
 
 #include "app/sound/SoundManager.h"
-#include "app/values/MyPlayerDataSaver.h"
-#include "app/values/PlayerPrefKey.h"
 #include "engine/view/Build.h"
 #include "services/ServerDataKey.h"
 #include "services/ServerDataManager.h"
 #include "services/accounts/UserAvatarScrollviewItem.h"
+#include "values/MyPlayerDataSaver.h"
+#include "values/PlayerPrefKey.h"
 
 using Saver = MyPlayerDataSaver;
 

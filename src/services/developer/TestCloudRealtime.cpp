@@ -2,11 +2,11 @@
 
 #ifdef DEVELOPER_BUILD
 
-#include "app/values/Utility.h"
 #include "services/JackpotController.h"
 #include "services/LocalServer.h"
 #include "services/ServerDataKey.h"
 #include "services/ServerDataManager.h"
+#include "values/Utility.h"
 
 using namespace ServerDataKey;
 using Data = ServerDataManager;

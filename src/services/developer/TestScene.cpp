@@ -2,14 +2,14 @@
 
 #ifdef DEVELOPER_BUILD
 
-#include "app/values/MyPlayerDataSaver.h"
-#include "app/values/PlayerPrefKey.h"
-#include "app/values/Utility.h"
 #include "engine/scene/World.h"
 #include "services/AdsManager.h"
 #include "services/JackpotController.h"
 #include "services/ServerDataManager.h"
 #include "services/accounts/CreateUserPanelController.h"
+#include "values/MyPlayerDataSaver.h"
+#include "values/PlayerPrefKey.h"
+#include "values/Utility.h"
 
 using Utility::DebugLog;
 using Utility::DebugLogError;

@@ -1,7 +1,7 @@
 #include "stats/records/BaseStatReporter.h"
 
 #include "app/player/UserController.h"
-#include "app/values/MyPlayerDataSaver.h"
+#include "values/MyPlayerDataSaver.h"
 
 StatField::StatField(BaseStatReporter* record, const char* suffix, StatWrite write, StatReset reset)
     : _record(record), _suffix(suffix), _write(write), _reset(reset) {

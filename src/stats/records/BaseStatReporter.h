@@ -3,8 +3,8 @@
 // themselves. The records of all games are in StatReporters.h.
 #pragma once
 
-#include "app/values/GameCatalogue.h"
 #include "stats/records/StatValue.h"
+#include "values/GameCatalogue.h"
 
 class BaseStatReporter {
  public:

@@ -1,9 +1,9 @@
 #include "stats/records/StatController.h"
 
-#include "app/values/Clock.h"
-#include "app/values/MyPlayerDataSaver.h"
-#include "app/values/PlayerPrefKey.h"
 #include "engine/base/Random.h"
+#include "values/Clock.h"
+#include "values/MyPlayerDataSaver.h"
+#include "values/PlayerPrefKey.h"
 
 namespace {
 

@@ -1,7 +1,7 @@
 #include "table/cards/BaseCardController.h"
 
+#include "app/cards/CardCreation.h"
 #include "cards/CardUtils.h"
-#include "cards/view/CardCreation.h"
 
 void BaseCardController::SetSpeed(float speed) {
   _speed = speed;

@@ -10,8 +10,8 @@
 // Every duration grows with the speed factor. It stands on the table's card layer.
 #pragma once
 
+#include "app/cards/CardView.h"
 #include "cards/CardHand.h"
-#include "cards/view/CardView.h"
 #include "engine/view/AtEdge.h"
 #include "table/cards/CardUnits.h"
 

@@ -2,8 +2,8 @@
 // better hand. Shows which cards make a hand.
 #pragma once
 
-#include "app/values/GameCatalogue.h"
 #include "table/cards/BaseCardController.h"
+#include "values/GameCatalogue.h"
 
 class BaseCardControllerPoker : public BaseCardController {
  public:

@@ -2,12 +2,12 @@
 // hands are counted in the statistics when they are named.
 #pragma once
 
-#include "app/values/GameCatalogue.h"
 #include "cards/BanLuckHandInfo.h"
 #include "cards/BlackjackHandRanker.h"
 #include "cards/HighCardFlushCardHand.h"
 #include "cards/MisStudFlushRushWinType.h"
 #include "engine/view/Label.h"
+#include "values/GameCatalogue.h"
 
 class HandRankItem : public Component {
  public:

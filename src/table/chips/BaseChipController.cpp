@@ -1,10 +1,10 @@
 #include "table/chips/BaseChipController.h"
 
 #include "app/sound/SoundManager.h"
-#include "app/values/GameSetting.h"
 #include "engine/base/Random.h"
 #include "engine/scene/Tween.h"
 #include "table/chips/ChipSpriteHolder.h"
+#include "values/GameSetting.h"
 
 static constexpr float kChipScale = 76 / 108.0f;  // on the table, of the picture's size
 static constexpr Vec2 kPark{999, 999};            // off the screen

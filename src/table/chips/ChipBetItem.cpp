@@ -1,9 +1,9 @@
 #include "table/chips/ChipBetItem.h"
 
-#include "app/values/MessengerDefine.h"
 #include "engine/scene/Tween.h"
 #include "engine/view/Build.h"
 #include "table/chips/ChipSpriteHolder.h"
+#include "values/MessengerDefine.h"
 
 static constexpr float kSize = 104;
 

@@ -1,12 +1,12 @@
 #include "table/chips/ChipBetPanelController.h"
 
 #include "app/player/UserController.h"
-#include "app/values/GameSetting.h"
-#include "app/values/MessengerDefine.h"
 #include "engine/scene/Tween.h"
 #include "engine/view/AtEdge.h"
 #include "engine/view/Build.h"
 #include "table/chips/ChipSpriteHolder.h"
+#include "values/GameSetting.h"
+#include "values/MessengerDefine.h"
 
 namespace {
 constexpr Vec2 kPlace{-521, -455}, kSize{830, 132};

@@ -1,8 +1,8 @@
 #include "table/chips/ChipSpot.h"
 
-#include "app/values/MoneyText.h"
 #include "table/chips/BaseChipController.h"
 #include "table/chips/ChipBetPanelController.h"
+#include "values/MoneyText.h"
 
 ChipSpot::ChipSpot(BaseChipController* table, const Place& place, Kind kind) : place(place), kind(kind), _table(table) {
   _table->_listSpot.push_back(this);

@@ -1,6 +1,6 @@
 #include "table/chips/ChipSpriteHolder.h"
 
-#include "app/values/GameSetting.h"
+#include "values/GameSetting.h"
 
 static constexpr std::array<Decimal, 15> kValues = {1,
                                                     5,

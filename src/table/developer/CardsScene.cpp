@@ -2,10 +2,10 @@
 
 #include "table/developer/CardsScene.h"
 
+#include "app/cards/CardCreation.h"
 #include "cards/CardHandComparer.h"
 #include "cards/CardHandRanker.h"
 #include "cards/CardUtils.h"
-#include "cards/view/CardCreation.h"
 #include "engine/view/Build.h"
 #include "table/cards/BaseCardControllerPoker.h"
 #include "table/cards/HIghtLightButton.h"

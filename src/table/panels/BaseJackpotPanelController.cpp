@@ -2,7 +2,6 @@
 
 #include "app/show/Animation.h"
 #include "app/sound/SoundManager.h"
-#include "app/values/MoneyText.h"
 #include "engine/base/Log.h"
 #include "engine/view/AtEdge.h"
 #include "engine/view/Build.h"
@@ -11,6 +10,7 @@
 #include "services/ServerDataManager.h"
 #include "table/chips/BaseChipController.h"
 #include "table/panels/Confetti.h"
+#include "values/MoneyText.h"
 
 namespace {
 // A pool below the least value was won, or never filled: it begins anew.

@@ -1,11 +1,11 @@
 #include "table/panels/GameResultPanel.h"
 
 #include "app/show/Animation.h"
-#include "app/values/MoneyText.h"
 #include "engine/scene/Tween.h"
 #include "engine/view/Build.h"
 #include "stats/records/StatController.h"
 #include "table/panels/Confetti.h"
+#include "values/MoneyText.h"
 
 // ---- statistics
 namespace {

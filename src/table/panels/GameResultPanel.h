@@ -3,10 +3,10 @@
 #pragma once
 
 #include "app/show/BaseUiController.h"
-#include "app/values/GameCatalogue.h"
 #include "engine/base/Decimal.h"
 #include "engine/view/Effects.h"
 #include "engine/view/Label.h"
+#include "values/GameCatalogue.h"
 
 class GameResultPanel : public BaseUiController {
  public:

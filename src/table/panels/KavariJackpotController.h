@@ -1,8 +1,8 @@
 // The jackpot of the poker tables. Some of them share a counter in the cloud.
 #pragma once
 
-#include "app/values/GameCatalogue.h"
 #include "table/panels/BaseJackpotPanelController.h"
+#include "values/GameCatalogue.h"
 
 class KavariJackpotController : public BaseJackpotPanelController {
  public:

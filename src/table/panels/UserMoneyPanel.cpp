@@ -2,10 +2,10 @@
 
 #include "app/panels/UserMoneyPanelOnClick.h"
 #include "app/sound/SoundManager.h"
-#include "app/values/MoneyText.h"
 #include "engine/view/AtEdge.h"
 #include "table/panels/AdsTestPanel.h"
 #include "table/panels/MoneyPill.h"
+#include "values/MoneyText.h"
 
 namespace {
 constexpr int kSteps = 10;

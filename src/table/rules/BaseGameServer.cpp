@@ -1,10 +1,10 @@
 #include "table/rules/BaseGameServer.h"
 
 #include "app/player/UserController.h"
-#include "app/values/GameSetting.h"
-#include "app/values/MessengerDefine.h"
 #include "cards/CardHandRanker.h"
 #include "engine/base/Random.h"
+#include "values/GameSetting.h"
+#include "values/MessengerDefine.h"
 
 Decimal BaseGameServer::_anteBetMoney = GameSetting::DEFAULT_BET_MONEY;
 

@@ -1,10 +1,10 @@
 #include "table/rules/PokerPayTables.h"
 
-#include "app/values/GameCatalogue.h"
-#include "app/values/MyPlayerDataSaver.h"
-#include "app/values/PlayerPrefKey.h"
 #include "cards/CardHandRank.h"
 #include "cards/CardUtils.h"
+#include "values/GameCatalogue.h"
+#include "values/MyPlayerDataSaver.h"
+#include "values/PlayerPrefKey.h"
 
 const std::array<PayRow<4>, 8> PokerPayTables::kSixCardPay = {{
     {CardHandRank::SUPER_ROYAL_FLUSH_RANK, {10000, 10000, 20000, 10000}},

@@ -8,10 +8,6 @@
 #include "app/player/UserController.h"
 #include "app/show/BaseUiController.h"
 #include "app/sound/SoundManager.h"
-#include "app/values/GameSetting.h"
-#include "app/values/MessengerDefine.h"
-#include "app/values/MyPlayerDataSaver.h"
-#include "app/values/PlayerPrefKey.h"
 #include "engine/base/Log.h"
 #include "services/AdsManager.h"
 #include "services/AnalManager.h"
@@ -26,6 +22,10 @@
 #include "table/rules/BaseGameServer.h"
 #include "table/settings/BaseSettingPanel.h"
 #include "table/settings/SpeedPanelController.h"
+#include "values/GameSetting.h"
+#include "values/MessengerDefine.h"
+#include "values/MyPlayerDataSaver.h"
+#include "values/PlayerPrefKey.h"
 
 static UserController& User() {
   return UserController::GetInstance();
@@ -98,7 +98,6 @@ void BaseGameScene::StartBankroll() {
     BankrollSettingPanel::CheckAndShow();
   }
   SoundManager::PlayStartGameSound();
-  _finishInit = true;
 }
 
 // Reads what the cloud has changed for the tables. A read that fails leaves the last good values.

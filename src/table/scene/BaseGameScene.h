@@ -91,7 +91,6 @@ class BaseGameScene : public RunningTable {
 
   bool WillShowRefillPack() override { return _willShowRefillPack; }
   // Until then, panels that show stored options stay silent.
-  bool FinishInit() const { return _finishInit; }
   bool ShowsUltimateAio() const { return _showUltimateAio; }
 
   // Wired by the table's frame.
@@ -119,7 +118,7 @@ class BaseGameScene : public RunningTable {
   static void ShowNews();
 
   bool _isInSession = false, _isGamePlaying = false, _didBetJackpot = false;
-  bool _willShowRefillPack = false, _finishInit = false, _showUltimateAio = false;
+  bool _willShowRefillPack = false, _showUltimateAio = false;
 
   inline static Ref<BaseGameScene> _instance;
 };

@@ -5,13 +5,13 @@
 #include "app/show/Animation.h"
 #include "app/sound/SoundManager.h"
 #include "app/start/RunningTable.h"
-#include "app/values/GameSetting.h"
-#include "app/values/MyPlayerDataSaver.h"
-#include "app/values/PlayerPrefKey.h"
 #include "engine/view/Build.h"
 #include "table/settings/SettingLink.h"
 #include "table/settings/SettingPanel.h"
 #include "table/settings/SoundSettingPanel.h"
+#include "values/GameSetting.h"
+#include "values/MyPlayerDataSaver.h"
+#include "values/PlayerPrefKey.h"
 
 static constexpr Vec2 kPanel{1300, 960}, kPage{1260, 736}, kRow{1220, 84};
 static constexpr float kGap = 12;

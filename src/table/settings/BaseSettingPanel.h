@@ -14,9 +14,9 @@
 #include <vector>
 
 #include "app/panels/TextPanelWithToggleTabItem.h"
-#include "app/values/GameCatalogue.h"
 #include "table/settings/PayTableCards.h"
 #include "table/settings/SettingPanelToggleItem.h"
+#include "values/GameCatalogue.h"
 
 class SoundSettingPanel;
 

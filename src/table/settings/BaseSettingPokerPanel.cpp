@@ -1,8 +1,8 @@
 #include "table/settings/BaseSettingPokerPanel.h"
 
 #include "app/sound/SoundManager.h"
-#include "app/values/MessengerDefine.h"
-#include "app/values/PlayerPrefKey.h"
+#include "values/MessengerDefine.h"
+#include "values/PlayerPrefKey.h"
 
 // In the order of the pay tables' rows.
 static constexpr std::array<const char*, PokerPayTables::kSixCardPay.size()> kSixCardHands = {

@@ -1,9 +1,9 @@
 #include "table/settings/BaseSettingUltimatePoker.h"
 
 #include "app/start/MySceneManager.h"
-#include "app/values/MyPlayerDataSaver.h"
-#include "app/values/PlayerPrefKey.h"
 #include "engine/base/Log.h"
+#include "values/MyPlayerDataSaver.h"
+#include "values/PlayerPrefKey.h"
 
 namespace {
 struct Game {

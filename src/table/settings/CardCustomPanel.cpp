@@ -1,8 +1,8 @@
 #include "table/settings/CardCustomPanel.h"
 
+#include "app/cards/CardsSpriteHolder.h"
 #include "app/player/UserController.h"
 #include "app/sound/SoundManager.h"
-#include "cards/view/CardsSpriteHolder.h"
 #include "engine/view/Build.h"
 
 static constexpr Vec2 kPanel{1300, 520}, kCard{164, 230};

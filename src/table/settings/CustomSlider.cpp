@@ -1,9 +1,9 @@
 #include "table/settings/CustomSlider.h"
 
 #include "app/sound/SoundManager.h"
-#include "app/values/AudioName.h"
-#include "app/values/MoneyText.h"
 #include "engine/view/Build.h"
+#include "values/AudioName.h"
+#include "values/MoneyText.h"
 
 static constexpr int kPositions = 1000, kSteps = 20;
 static constexpr float kHeight = 112;

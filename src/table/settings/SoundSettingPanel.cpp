@@ -3,10 +3,10 @@
 #include <sstream>
 
 #include "app/sound/SoundManager.h"
-#include "app/values/MyPlayerDataSaver.h"
-#include "app/values/PlayerPrefKey.h"
 #include "engine/view/Build.h"
 #include "services/AdsManager.h"
+#include "values/MyPlayerDataSaver.h"
+#include "values/PlayerPrefKey.h"
 
 static constexpr int kTracks = SoundManager::kTracks;
 static constexpr std::array<const char*, kTracks> kTrackNames = {

@@ -6,10 +6,10 @@
 #include <vector>
 
 #include "app/sound/SoundManager.h"
-#include "app/values/PlayerPrefKey.h"
 #include "engine/view/Widgets.h"
 #include "table/settings/BackgroundSoundChooserItem.h"
 #include "table/settings/SettingPanelToggleItem.h"
+#include "values/PlayerPrefKey.h"
 
 class SoundSettingPanel : public Component {
  public:

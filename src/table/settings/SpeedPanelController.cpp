@@ -1,11 +1,11 @@
 #include "table/settings/SpeedPanelController.h"
 
 #include "app/sound/SoundManager.h"
-#include "app/values/GameCatalogue.h"
-#include "app/values/MyPlayerDataSaver.h"
-#include "app/values/PlayerPrefKey.h"
 #include "engine/view/AtEdge.h"
 #include "engine/view/Build.h"
+#include "values/GameCatalogue.h"
+#include "values/MyPlayerDataSaver.h"
+#include "values/PlayerPrefKey.h"
 
 static constexpr Vec2 kPlace{412, 482}, kSize{190, 96};
 

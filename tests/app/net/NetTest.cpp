@@ -7,11 +7,10 @@
 #include "app/net/ImageFiles.h"
 #include "app/net/Links.h"
 #include "app/net/NetworkChecker.h"
-#include "app/net/PictureBorder.h"
-#include "app/values/UrlDefine.h"
 #include "engine/device/Clients.h"
 #include "engine/device/LocalDevice.h"
 #include "engine/device/StandIn.h"
+#include "values/UrlDefine.h"
 
 static constexpr const char* kPicture = "https://casino.example/art/avatars/0.png";
 
@@ -80,28 +79,4 @@ TEST_F(NetTest, DownloadedFilesLastAndOutliveAFailedDownload) {
   Finish(Utility::DownloadImage(kPicture, path));
   EXPECT_EQ(Utility::LoadImage(path), bytes);
   std::filesystem::remove_all(folder);
-}
-
-TEST(PictureBorderTest, FindsWhatIsNotWhite) {
-  const auto paint = [](std::vector<SDL_Point> dots) {
-    std::shared_ptr<SDL_Surface> pixels(SDL_CreateRGBSurfaceWithFormat(0, 6, 5, 32, SDL_PIXELFORMAT_ARGB8888),
-                                        SDL_FreeSurface);
-    SDL_FillRect(pixels.get(), nullptr, 0xffffffff);
-    for (const SDL_Point& dot : dots) {
-      const SDL_Rect pixel{dot.x, 4 - dot.y, 1, 1};  // rows count from the bottom
-      SDL_FillRect(pixels.get(), &pixel, 0x00ffffff);
-    }
-    return Picture::FromPixels(pixels, {});
-  };
-  const struct {
-    std::vector<SDL_Point> dots;
-    int top, bottom, left, right;
-  } cases[] = {{{{2, 1}, {4, 3}}, 3, 1, 2, 4}, {{{5, 0}}, 0, 0, 5, 5}, {{}, 0, 0, 0, 0}};
-  for (const auto& one : cases) {
-    const auto picture = paint(one.dots);
-    EXPECT_EQ(Utility::FindTop(*picture), one.top);
-    EXPECT_EQ(Utility::FindBottom(*picture), one.bottom);
-    EXPECT_EQ(Utility::FindLeft(*picture), one.left);
-    EXPECT_EQ(Utility::FindRight(*picture), one.right);
-  }
 }

@@ -1,9 +1,9 @@
 #include "app/Shell.h"
 #include "app/panels/BankrollSettingPanel.h"
-#include "app/values/GameSetting.h"
-#include "app/values/MessengerDefine.h"
-#include "app/values/MyPlayerDataSaver.h"
-#include "app/values/PlayerPrefKey.h"
+#include "values/GameSetting.h"
+#include "values/MessengerDefine.h"
+#include "values/MyPlayerDataSaver.h"
+#include "values/PlayerPrefKey.h"
 
 using Saver = MyPlayerDataSaver;
 

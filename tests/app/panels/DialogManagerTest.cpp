@@ -2,7 +2,7 @@
 #include "app/panels/BankrollSettingPanel.h"
 #include "app/panels/DialogManager.h"
 #include "app/panels/LoadingSpinner.h"
-#include "app/values/MessengerDefine.h"
+#include "values/MessengerDefine.h"
 
 // Counts the answers to a dialog.
 class DialogManagerTest : public Shell {

@@ -3,11 +3,11 @@
 #include "app/panels/ChangeLogPanelIsolate.h"
 #include "app/panels/IsolateChangeLog.h"
 #include "app/texts/LongText.h"
-#include "app/values/GameSetting.h"
-#include "app/values/MyPlayerDataSaver.h"
-#include "app/values/PlayerPrefKey.h"
 #include "engine/device/Clients.h"
 #include "engine/device/LocalDevice.h"
+#include "values/GameSetting.h"
+#include "values/MyPlayerDataSaver.h"
+#include "values/PlayerPrefKey.h"
 
 class NewsTest : public Shell {
  protected:

@@ -1,9 +1,9 @@
 #include "app/Shell.h"
 #include "app/panels/RatePanel.h"
-#include "app/values/Clock.h"
-#include "app/values/PlayerPrefKey.h"
 #include "engine/device/Clients.h"
 #include "engine/device/LocalDevice.h"
+#include "values/Clock.h"
+#include "values/PlayerPrefKey.h"
 
 class RatePanelTest : public Shell {
  protected:

@@ -1,7 +1,6 @@
 #include "app/Shell.h"
 #include "app/panels/GameRuleIsolate.h"
 #include "app/panels/MoreGameGuidePanel.h"
-#include "app/panels/NotchSupportIsolateGame.h"
 #include "app/panels/PlayingPanel.h"
 #include "app/panels/TopBarController.h"
 #include "engine/device/Clients.h"
@@ -59,19 +58,4 @@ TEST_F(SmallPanelsTest, TheSlotMachineHasAButtonOnlyWhenItExists) {
   player.Wait(1);
   EXPECT_TRUE(bar->Find("ui/badge")->Active());
   TopBarController::getTicketCount = [] { return 0; };
-}
-
-TEST_F(SmallPanelsTest, ThePayTableLeavesTheNotch) {
-  auto& phone = dynamic_cast<LocalDevice&>(*Clients::Current().device);
-  Object* pays = World::Scene()->AddChild("pays");
-  pays->SetPosition({-800, 100});
-  World::Scene()->AddChild()->Add<NotchSupportIsolateGame>(pays);
-  player.Wait(0.6);
-  EXPECT_EQ(pays->Position(), Vec3(-734, 100));
-  phone.orientation = ScreenOrientation::LandscapeRight;
-  player.Wait(1.1);
-  EXPECT_EQ(pays->Position(), Vec3(-800, 100));
-  phone.orientation = ScreenOrientation::LandscapeLeft;
-  player.Wait(1.1);
-  EXPECT_EQ(pays->Position(), Vec3(-734, 100));
 }

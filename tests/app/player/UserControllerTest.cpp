@@ -6,10 +6,10 @@
 #include <filesystem>
 
 #include "app/player/UserController.h"
-#include "app/values/Clock.h"
-#include "app/values/MyPlayerDataSaver.h"
 #include "engine/base/MemoryStore.h"
 #include "engine/device/FileStore.h"
+#include "values/Clock.h"
+#include "values/MyPlayerDataSaver.h"
 
 // A player whose store is in memory, as after the start of the game.
 class UserControllerTest : public testing::Test {

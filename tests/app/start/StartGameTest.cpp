@@ -1,8 +1,8 @@
 #include "app/Shell.h"
 #include "app/start/MySceneManager.h"
 #include "app/start/StartGame.h"
-#include "app/values/MyPlayerDataSaver.h"
 #include "engine/device/Clients.h"
+#include "values/MyPlayerDataSaver.h"
 
 class StartGameTest : public Shell {};
 

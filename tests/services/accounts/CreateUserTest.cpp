@@ -1,10 +1,10 @@
 #include "app/Shell.h"
-#include "app/values/MyPlayerDataSaver.h"
-#include "app/values/PlayerPrefKey.h"
 #include "engine/device/Clients.h"
 #include "engine/device/StandIn.h"
 #include "services/ServerDataManager.h"
 #include "services/accounts/CreateUserPanelController.h"
+#include "values/MyPlayerDataSaver.h"
+#include "values/PlayerPrefKey.h"
 
 class CreateUserTest : public Shell {
  protected:

@@ -4,10 +4,10 @@
 #include <set>
 
 #include "app/player/UserController.h"
-#include "app/values/Clock.h"
 #include "engine/base/MemoryStore.h"
 #include "engine/base/Random.h"
 #include "stats/records/StatController.h"
+#include "values/Clock.h"
 
 namespace {
 

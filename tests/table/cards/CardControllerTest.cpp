@@ -1,12 +1,12 @@
 #include "Cards.h"
-#include "app/values/MyPlayerDataSaver.h"
-#include "app/values/PlayerPrefKey.h"
+#include "app/cards/Look.h"
 #include "cards/CardHandRanker.h"
 #include "cards/CardUtils.h"
 #include "cards/ThreeCardPokerHandRanker.h"
-#include "cards/view/Look.h"
 #include "table/cards/BaseCardControllerPoker.h"
 #include "table/cards/CardTable.h"
+#include "values/MyPlayerDataSaver.h"
+#include "values/PlayerPrefKey.h"
 
 using Looking = std::vector<std::string>;
 

@@ -1,4 +1,3 @@
-#include "table/chips/BaseChipControllerBlackjack.h"
 #include "table/chips/BaseChipControllerPoker.h"
 #include "table/chips/ChipBlockPanel.h"
 #include "table/chips/ChipSpriteHolder.h"
@@ -221,21 +220,6 @@ TEST_F(BaseChipControllerTest, AJackpotFillsItsShareOfThePlaces) {
   hall->Run(hall->AddChipJackPot(BlackjackJackPot::THREE_A_SAME_SUIT, 1000));
   player.Wait(3);
   EXPECT_EQ(Shown(), 10);
-}
-
-// ---- tokens and marks
-
-TEST_F(ChipTable, TheMarkOfADoubledHandIsMadeOnce) {
-  auto* table = World::Scene()->Add<BaseChipControllerBlackjack>(BaseChipController::Places{},
-                                                                 BaseChipControllerBlackjack::SideBets{});
-  Object* mark = table->ShowDoubleUPItem(3, {100, 100});
-  player.Wait(1);
-  EXPECT_EQ(table->ShowDoubleUPItem(3, {0, 0}), mark);
-  EXPECT_EQ(mark->Alpha(), 0);
-  EXPECT_EQ(mark->Position(), Vec3(95, 125));
-  table->AddFreeToken({50, 50});
-  player.Wait(1.1);
-  EXPECT_EQ(Stack({50, 50}), "0");
 }
 
 TEST_F(ChipTable, ABlockOfChipsShowsAnAmountAndGoes) {

@@ -1,7 +1,7 @@
 #include "app/player/UserController.h"
-#include "app/values/MessengerDefine.h"
 #include "table/chips/ChipBetPanelController.h"
 #include "table/chips/ChipTable.h"
+#include "values/MessengerDefine.h"
 
 class ChipBetPanelControllerTest : public ChipTable {
  protected:

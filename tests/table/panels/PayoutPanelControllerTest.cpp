@@ -1,5 +1,4 @@
 #include "table/chips/ChipTable.h"
-#include "table/panels/BlackjackPayoutPanelController.h"
 #include "table/panels/ThreeCardBonusPayoutTable.h"
 
 namespace {
@@ -85,31 +84,6 @@ TEST_F(PayoutPanelControllerTest, ShowsThePayTableThatIsInForce) {
   EXPECT_EQ(payOf(panel->GetItemThreeCard(100)), "1 to 1");
 }
 
-TEST_F(PayoutPanelControllerTest, ASideBetOfBlackjackIsFoundByItsPhaseAndItsKindOfWin) {
-  auto* panel = PayoutPanelController::Make<BlackjackPayoutPanelController>(World::Scene());
-  const std::pair<int, const char*> bonus16[] = {
-      {0, "Dealer below 16"}, {1, "Dealer below 16"}, {2, "2 cards"}, {5, "5 cards"}, {9, "6 cards or more"}};
-  for (const auto& [count, row] : bonus16) EXPECT_EQ(NameOf(panel->GetItemBonus16(count)), row) << count;
-
-  using enum Spanish21BetingPhase;
-  const struct {
-    Spanish21BetingPhase phase;
-    int kind;
-    const char* row;
-  } cases[] = {{MatchDealerUp, 1, "2 not suited"},
-               {MatchDealerDown, 5, "No match"},
-               {SideBet213, 1, "Three of a kind"},
-               {SideBetAnyPair, 0, "Suited pair"},
-               {Hot3, 3, "20"},
-               {Bonus16, 4, "4 cards"},
-               {AcePlus, 0, ""}};
-  for (const auto& [phase, kind, row] : cases) {
-    panel->ResetHightLight();
-    panel->ShowHightLightSideBet(phase, kind, true);
-    EXPECT_EQ(Marks(), *row ? "+" + std::string(row) + " " : "");
-  }
-}
-
 TEST_F(PayoutPanelControllerTest, ABetThatTheVariantDoesNotOfferLeavesNoGap) {
   struct Panel : PayoutPanelController {
     PayoutGroup odds{this, "ODDS", {{"Flush", 500, 6}, {"Straight", 400, 4}}};
@@ -126,7 +100,7 @@ TEST_F(PayoutPanelControllerTest, ABetThatTheVariantDoesNotOfferLeavesNoGap) {
 }
 
 TEST_F(PayoutPanelControllerTest, SlidesAwayAndBack) {
-  PayoutPanelController::Make<BlackjackPayoutPanelController>(World::Scene());
+  PayoutPanelController::Make<PayoutPanelController>(World::Scene());
   player.Wait(0.1);
   EXPECT_FALSE(player.CanTap("PAYS"));
   const Object* knob = World::Scene()->Find("icons/up");

@@ -7,11 +7,11 @@
 
 #include "Cards.h"
 #include "app/player/UserController.h"
-#include "app/values/GameCatalogue.h"
 #include "cards/CardHandRank.h"
 #include "engine/base/MemoryStore.h"
 #include "engine/scene/Object.h"
 #include "table/rules/BaseGameServerPoker.h"
+#include "values/GameCatalogue.h"
 
 namespace {
 

@@ -3,9 +3,9 @@
 
 #include "app/player/UserController.h"
 #include "table/chips/ChipTable.h"
-#include "table/panels/BaseButtonControllerPoker.h"
 #include "table/panels/BaseMiscController.h"
 #include "table/panels/UserMoneyPanel.h"
+#include "table/scene/BaseButtonControllerPoker.h"
 #include "table/scene/BaseGameScene.h"
 #include "table/scene/TableFrame.h"
 

@@ -1,6 +1,6 @@
-#include "app/values/PlayerPrefKey.h"
 #include "table/settings/BaseSettingPanel.h"
 #include "table/settings/OpenTable.h"
+#include "values/PlayerPrefKey.h"
 
 using Saver = MyPlayerDataSaver;
 

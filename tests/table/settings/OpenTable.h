@@ -4,11 +4,11 @@
 #include <gtest/gtest.h>
 
 #include "app/start/RunningTable.h"
-#include "app/values/GameCatalogue.h"
-#include "app/values/MyPlayerDataSaver.h"
 #include "engine/base/MemoryStore.h"
 #include "engine/scene/Object.h"
 #include "engine/view/Player.h"
+#include "values/GameCatalogue.h"
+#include "values/MyPlayerDataSaver.h"
 
 class OpenTable : public testing::Test {
  protected:

@@ -1,6 +1,6 @@
-#include "app/values/MessengerDefine.h"
 #include "table/settings/BaseSettingUltimatePoker.h"
 #include "table/settings/OpenTable.h"
+#include "values/MessengerDefine.h"
 
 using Saver = MyPlayerDataSaver;
 

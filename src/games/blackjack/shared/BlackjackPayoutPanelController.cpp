@@ -1,0 +1,57 @@
+#include "games/blackjack/shared/BlackjackPayoutPanelController.h"
+
+using Rows = std::vector<PayoutGroup::Row>;
+
+const Rows BlackjackPayoutPanelController::kBonus16Rows = {
+    {"Dealer below 16", 1, "lose"}, {"2 cards", 2, 3}, {"3 cards", 3, 5}, {"4 cards", 4, 10}, {"5 cards", 5, 50},
+    {"6 cards or more", 6, 100},
+};
+const Rows BlackjackPayoutPanelController::kHot3Rows = {
+    {"Three sevens", BlackjackHot3WinType::ThreeSevens, 100},
+    {"21 suited", BlackjackHot3WinType::Suited21, 20},
+    {"21", BlackjackHot3WinType::Point21, 4},
+    {"20", BlackjackHot3WinType::Point20, 2},
+    {"19", BlackjackHot3WinType::Point19, 1},
+    {"Other totals", BlackjackHot3WinType::Loss, "lose"},
+};
+const Rows BlackjackPayoutPanelController::kMatchRows = {
+    {"2 not suited", BlackjackMatchTheDealerKind::DOUBLE_NON_SUITED, 8},
+    {"1 suited, 1 not", BlackjackMatchTheDealerKind::SUITED_NON_SUITED, 13},
+    {"2 suited", BlackjackMatchTheDealerKind::DOUBLE_SUITED, 18},
+    {"1 suited", BlackjackMatchTheDealerKind::SUITED, 9},
+    {"1 not suited", BlackjackMatchTheDealerKind::NON_SUITED, 4},
+    {"No match", BlackjackMatchTheDealerKind::NONE, "lose"},
+};
+const Rows BlackjackPayoutPanelController::k213Rows = {
+    {"Straight flush", Blackjack213WinType::StraightFlush, 30},
+    {"Three of a kind", Blackjack213WinType::ThreeOfKind, 20},
+    {"Straight", Blackjack213WinType::Straight, 10},
+    {"Flush", Blackjack213WinType::Flush, 5},
+    {"Other cards", Blackjack213WinType::Loss, "lose"},
+};
+const Rows BlackjackPayoutPanelController::kAnyPairRows = {
+    {"Suited pair", BlackjackAnyPairWinType::SuitedPair, 12},
+    {"Pair", BlackjackAnyPairWinType::NonSuitedPair, 10},
+    {"No pair", BlackjackAnyPairWinType::Loss, "lose"},
+};
+
+void BlackjackPayoutPanelController::ShowHightLightSideBet(Spanish21BetingPhase bettingPhase, int winType, bool isWin) {
+  const auto find = [&]() -> PayoutTableItem* {
+    switch (bettingPhase) {
+      case Spanish21BetingPhase::MatchDealerUp:
+      case Spanish21BetingPhase::MatchDealerDown:
+        return _match.Of(winType);
+      case Spanish21BetingPhase::SideBet213:
+        return _213.Of(winType);
+      case Spanish21BetingPhase::SideBetAnyPair:
+        return _anyPair.Of(winType);
+      case Spanish21BetingPhase::Hot3:
+        return _hot3.Of(winType);
+      case Spanish21BetingPhase::Bonus16:
+        return GetItemBonus16(winType);
+      default:
+        return GetItemOtherSideBet(bettingPhase, winType);
+    }
+  };
+  MarkItem(find(), isWin);
+}

@@ -1,0 +1,134 @@
+#include "games/holdem/kavari/PokerKVRServer.h"
+
+namespace kavari {
+
+void PokerKVRServer::InitStartGame() {
+  _client->InitStartGame();
+  _currentRound = KavariRound::Entry;
+}
+
+bool PokerKVRServer::RequestStartGame(const Decimal& anteMoney, const Decimal& bonusBetMoney, const Decimal& c5,
+                                      const Decimal& sixCardBet) {
+  if (_currentRound != KavariRound::Entry || anteMoney <= 0) return false;
+  SettleSideBets();
+  const KavariStakes stakes{anteMoney, bonusBetMoney, c5, sixCardBet};
+  if (!TakeRoundStake(stakes.Total())) return false;
+
+  ResetStartGame();
+  GenerateCard(1);
+  _c5Result.reset();
+  _sixCardResult.reset();
+  _stakes = stakes;
+  _betMoneySixCard = sixCardBet;
+  _anteBetMoney = anteMoney;
+  _currentRound = KavariRound::Flop;
+
+  _deal = {};
+  for (int* card : {&_deal._userCard0, &_deal._userCard1, &_deal._dealeerCard0, &_deal._dealerCard1})
+    *card = GetCardFromList(6);
+  for (int i = 0; i < 5; ++i) _deal._listCommunityCard.push_back(GetCardFromList(6));
+  _deal._isHintFold = KavariRules::WillFoldThisHand(_deal._userCard0, _deal._userCard1);
+  Run(_client->StartGameResponse(_deal));
+  return true;
+}
+
+bool PokerKVRServer::RequestBet() {
+  return CanCover(BetMoney()) && RequestDecision(true);
+}
+
+bool PokerKVRServer::RequestCheck() {
+  return _currentRound != KavariRound::Flop && RequestDecision(false);
+}
+
+bool PokerKVRServer::RequestDecision(bool isBet) {
+  if (_currentRound == KavariRound::Entry || _decision.Active()) return false;
+  _decision = Run(HandleDecision(isBet));
+  return true;
+}
+
+Task PokerKVRServer::HandleDecision(bool isBet) {
+  co_await NextFrame();
+  if (isBet && !TakeStake(BetMoney())) co_return;
+  if (_currentRound == KavariRound::Flop) {
+    ShowFlop();
+  } else if (_currentRound == KavariRound::Turn) {
+    ShowTurn(isBet);
+  } else {
+    ShowRiver(isBet);
+  }
+}
+
+void PokerKVRServer::ShowFlop() {
+  _currentRound = KavariRound::Turn;
+  Run(_client->FlopRoundResponse(KavariRules::FlopHand(_deal)));
+}
+
+void PokerKVRServer::ShowTurn(bool isBet) {
+  _stakes.isBetTurn = isBet;
+  _currentRound = KavariRound::River;
+  Run(_client->AnimTurnRound(KavariRules::TurnHand(_deal)));
+}
+
+void PokerKVRServer::ShowRiver(bool isBet) {
+  _stakes.isBetRiver = isBet;
+  const PokerKVRGameResultModel result = SettleShowdown();
+  Run(_client->RiverRoundResponse(result._riverBetMoney, result._userHandRank, result));
+}
+
+bool PokerKVRServer::RequestFold() {
+  if (_currentRound != KavariRound::Flop || _decision.Active()) return false;
+  _currentRound = KavariRound::Entry;
+  Run(_client->AnimFoldAndRestart(SettleBonusBet()));
+  return true;
+}
+
+PokerKVRGameResultModel PokerKVRServer::SettleShowdown() {
+  _currentRound = KavariRound::Entry;
+  PokerKVRGameResultModel result = KavariRules::Showdown(_deal, _stakes);
+  Pay(result._mainCredit);
+  Pay(result._bonusBet.Credit());
+  return result;
+}
+
+KavariBonusResult PokerKVRServer::SettleBonusBet() {
+  KavariBonusResult result = KavariRules::BonusBet(_deal, _stakes.bonus);
+  Pay(result.Credit());
+  return result;
+}
+
+const SideBetResult& PokerKVRServer::RequestC5Result() {
+  if (!_c5Result) {
+    _c5Result = KavariRules::C5Bet(_deal, _stakes.c5);
+    Pay(_c5Result->Credit());
+  }
+  return *_c5Result;
+}
+
+const SixCardBonusResult& PokerKVRServer::RequestSixCardResult() {
+  if (!_sixCardResult) {
+    const Ids& board = _deal._listCommunityCard;
+    _currentSixCardID = board[3];
+    _sixCardResult = GetResultSixCard({_deal._userCard0, _deal._userCard1, board[0], board[1], board[2], board[3]},
+                                      _betMoneySixCard, false);
+  }
+  return *_sixCardResult;
+}
+
+void PokerKVRServer::SettleSideBets() {
+  if (_deal._listCommunityCard.empty()) return;
+  RequestC5Result();
+  if (_betMoneySixCard > 0) RequestSixCardResult();
+}
+
+void PokerKVRServer::LeaveTable() {
+  if (_currentRound == KavariRound::Flop) {
+    Pay(_stakes.ante);
+    SettleBonusBet();
+  } else if (_currentRound != KavariRound::Entry) {
+    SettleShowdown();
+  }
+  _currentRound = KavariRound::Entry;
+  SettleSideBets();
+}
+
+}  // namespace kavari

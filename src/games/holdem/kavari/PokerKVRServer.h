@@ -1,0 +1,59 @@
+// The rules engine of Kavari: it deals, takes the stakes, and pays what KavariRules says. Requests that don't fit the
+// round, or that the bankroll doesn't cover, change nothing and answer false.
+#pragma once
+
+#include "games/holdem/kavari/PokerKVRClient.h"
+#include "table/rules/BaseGameServerPoker.h"
+
+namespace kavari {
+
+class PokerKVRServer : public BaseGameServerPoker {
+ public:
+  PokerKVRClient* _client = nullptr;
+  const PokerPayTables* _settingPanel = nullptr;
+
+  void InitStartGame();
+  // The deal. Five cards lie on the table from here on, so the side bets are decided, even after a fold.
+  bool RequestStartGame(const Decimal& anteMoney, const Decimal& bonusBetMoney, const Decimal& c5,
+                        const Decimal& sixCardBet);
+  // The player's decisions; bet and check act a frame later.
+  bool RequestBet();
+  bool RequestCheck();
+  bool RequestFold();
+
+  // The side bets that the table shows after the round. Each is paid once, however often it's asked for.
+  const SideBetResult& RequestC5Result();
+  const SixCardBonusResult& RequestSixCardResult();
+  PokerJackpotType GetPokerJackpotType() override { return KavariRules::JackpotHand(_deal); }
+
+  KavariRound GetCurrentRount() const { return _currentRound; }
+  // The stakes of the last round.
+  const Decimal& GetBonusBetMoney() const { return _stakes.bonus; }
+  const Decimal& GetC5BetMoney() const { return _stakes.c5; }
+  Ids GetListUserCard() const { return {_deal._userCard0, _deal._userCard1}; }
+
+  const PokerPayTables* GetSettingPanel() const override { return _settingPanel; }
+  // Before the flop the ante goes back; later the player checks to the end.
+  void LeaveTable() override;
+
+ private:
+  bool RequestDecision(bool isBet);
+  Task HandleDecision(bool isBet);
+  void ShowFlop();
+  void ShowTurn(bool isBet);
+  void ShowRiver(bool isBet);
+  PokerKVRGameResultModel SettleShowdown();
+  KavariBonusResult SettleBonusBet();
+  void SettleSideBets();
+  // What a bet costs at the current decision.
+  Decimal BetMoney() const { return _currentRound == KavariRound::Flop ? _stakes.FlopBet() : _stakes.ante; }
+
+  PokerKVRStartGameModel _deal;
+  KavariStakes _stakes;
+  KavariRound _currentRound = KavariRound::Entry;
+  Running _decision;
+  std::optional<SideBetResult> _c5Result;
+  std::optional<SixCardBonusResult> _sixCardResult;
+};
+
+}  // namespace kavari

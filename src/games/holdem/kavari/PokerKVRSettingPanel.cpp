@@ -1,0 +1,18 @@
+#include "games/holdem/kavari/PokerKVRSettingPanel.h"
+
+#include "values/PlayerPrefKey.h"
+
+namespace kavari {
+
+PokerKVRSettingPanel::PokerKVRSettingPanel() {
+  Option hints = Hints();
+  hints.isOffered = [] { return !Utility::IsAllInOneApp(); };  // only the edition of this game has them
+  AddTab("TABLE", {ShowHandRank(), ShowCardAfterFold(), Jackpot(), AutoRebetOption(), hints});
+  AddTab("SIDE BETS",
+         {{"Bonus bet", PlayerPrefKey::KvrBonusBetOption, &_enableBonusBet},
+          {"C5 bet", PlayerPrefKey::KvrC5BetOption, &_enableC5Bet},
+          SixCardBet()},
+         {SixCardPays()});
+}
+
+}  // namespace kavari

@@ -1,7 +1,0 @@
-// What the Kavari table says when its bonus bet has won.
-#pragma once
-
-#include "games/kavari/rules/KavariRules.h"
-
-// `listCard`: the player's own two cards. Nothing for a lost bet.
-std::string BonusText(PokerKVRBonusBetWinType winType, const std::vector<int>& listCard);

@@ -1,0 +1,53 @@
+// Every table, played at random: in the collection of all games and in its own edition. --gtest_random_seed=N plays
+// other rounds.
+#include "app/start/MySceneManager.h"
+#include "engine/device/Clients.h"
+#include "engine/scene/World.h"
+#include "engine/view/PlaceholderPanel.h"
+#include "games/Scenes.h"
+#include "play/RandomPlayer.h"
+#include "play/TableTest.h"
+
+// How a failure names the table.
+static void PrintTo(const GameInfo& table, std::ostream* out) {
+  *out << table.scene;
+}
+
+namespace {
+
+constexpr int kRounds = 2000;  // of each table
+// What the player has at the start of each run. Several runs can be spread over processes.
+constexpr int kMoney[] = {2345, 2345, 30, 30, 400, 400, 5'000'000, 5'000'000};
+constexpr int kRuns = std::size(kMoney);
+
+std::vector<GameInfo> Tables() {
+  AddScenes();
+  std::vector<GameInfo> tables;
+  for (const GameInfo& game : GameCatalogue::All()) {
+    if (game.HasScene() && World::HasScene(game.scene)) tables.push_back(game);
+  }
+  return tables;
+}
+
+class RandomPlayTest : public TableTest, public testing::WithParamInterface<std::tuple<GameInfo, int>> {};
+
+}  // namespace
+
+TEST_P(RandomPlayTest, RoundsGoOnAndNoChipIsLost) {
+  const auto& [table, run] = GetParam();
+  const bool isCollection = run % 2;
+  const int seed = 10'000 * GTEST_FLAG_GET(random_seed) + 100 * static_cast<int>(table.type) + run;
+  Open(isCollection ? "" : table.scene, {.money = kMoney[run], .seed = static_cast<uint64_t>(seed)});
+  Clients::Current().placeholder->view = ShowPlaceholder;
+  if (World::SceneName() != table.scene) {
+    MySceneManager::LoadSceneFromGameType(table.type);
+    player->Wait(3);
+  }
+  RandomPlayer random(*application, static_cast<uint64_t>(seed));
+  EXPECT_EQ(random.Play(kRounds / kRuns), "");
+}
+
+INSTANTIATE_TEST_SUITE_P(Tables, RandomPlayTest,
+                         testing::Combine(testing::ValuesIn(Tables()), testing::Range(0, kRuns)), [](const auto& test) {
+                           return std::string(std::get<0>(test.param).scene) + std::to_string(std::get<1>(test.param));
+                         });

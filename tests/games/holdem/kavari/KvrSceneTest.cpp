@@ -1,0 +1,343 @@
+// Rounds of Kavari as a player sees them. The deck is stacked: the cards of a deal follow from the random seed, so the
+// test looks for a seed that brings the wanted ones, and reckons the money beside the game.
+#include <numeric>
+
+#include "cards/CardHandRank.h"
+#include "engine/base/Random.h"
+#include "engine/scene/Object.h"
+#include "games/holdem/kavari/PokerKVRServer.h"
+#include "play/TableTest.h"
+#include "stats/records/StatController.h"
+#include "values/GameSetting.h"
+#include "values/MoneyText.h"
+
+using namespace kavari;
+
+namespace {
+
+using Deal = PokerKVRStartGameModel;
+
+struct Bets {
+  int ante = 10, bonus = 0, sixCard = 0, c5 = 0;
+  int Total() const { return ante + bonus + sixCard + c5; }
+};
+
+Deal DealOf(uint64_t seed) {
+  Random random(seed);
+  std::vector<int> deck(52);
+  std::iota(deck.begin(), deck.end(), 0);
+  const auto draw = [&] {
+    const auto card = deck.begin() + random.Range(0, static_cast<int>(deck.size()));
+    const int id = *card;
+    deck.erase(card);
+    return id;
+  };
+  Deal deal;
+  for (int* card : {&deal._userCard0, &deal._userCard1, &deal._dealeerCard0, &deal._dealerCard1}) *card = draw();
+  for (int i = 0; i < 5; ++i) deal._listCommunityCard.push_back(draw());
+  return deal;
+}
+
+SixCardBonusResult SixCard(const Deal& deal, int bet) {
+  const std::vector<int>& board = deal._listCommunityCard;
+  return PokerSideBets::SixCard({deal._userCard0, deal._userCard1, board[0], board[1], board[2], board[3]}, bet,
+                                PokerPayTables());
+}
+
+CardHandCompareResult Outcome(const Deal& deal) {
+  return KavariRules::Showdown(deal, {.ante = 1})._compareResult;
+}
+bool IsPlain(const Deal& deal) {
+  return KavariRules::JackpotHand(deal) == PokerJackpotType::None;
+}
+bool IsStrong(const Deal& deal) {
+  return KavariRules::RiverHand(deal).HandRank >= CardHandRank::STRAIGHT_RANK;
+}
+class KvrSceneTest : public TableTest {
+ protected:
+  using Wanted = std::function<bool(const Deal&)>;
+
+  // The next deal is one that is wanted. To be called just before the tap that deals.
+  void StackDeck(const Wanted& wanted) {
+    do {
+      deal = DealOf(++_seed);
+    } while (!wanted(deal));
+    Random::Game().Seed(_seed);
+  }
+
+  void Chips(int money) {
+    for (const int chip : {100, 25, 10, 5, 1}) {
+      for (; money >= chip; money -= chip) Tap({"chip " + std::to_string(chip)});
+    }
+  }
+
+  void SideBet(const std::string& name, int money, const std::string& confirm) {
+    if (money == 0) return Tap({"NO " + name});
+    Tap({name + " BET"});
+    Chips(money);
+    Tap({confirm});
+  }
+
+  // Places the bets and has the wanted cards dealt.
+  void DealCards(const Bets& bets, const Wanted& wanted) {
+    Chips(bets.ante);
+    Tap({"OK"});
+    SideBet("BONUS", bets.bonus, "OK");
+    SideBet("6-CARD", bets.sixCard, "OK");
+    if (bets.c5) {
+      Tap({"C5 BET"});
+      Chips(bets.c5);
+    }
+    const std::string last = bets.c5 ? "DEAL" : "NO C5";
+    WaitFor(last);
+    StackDeck(wanted);
+    Tap({last});
+    ExpectDealt();
+  }
+
+  void ExpectDealt() {
+    PokerKVRServer* server = nullptr;
+    World::Scene()->ForEach<PokerKVRServer>([&](PokerKVRServer* found) { server = found; });
+    ASSERT_TRUE(server);
+    EXPECT_EQ(server->GetListUserCard(), (std::vector{deal._userCard0, deal._userCard1})) << "other cards were dealt";
+  }
+
+  // B bets, C checks, F folds.
+  void Decide(const std::string& decisions, int ante) {
+    int bet = 2 * ante;
+    for (const char decision : decisions) {
+      Tap({decision == 'F' ? "FOLD" : decision == 'C' ? "CHECK" : "BET " + std::to_string(bet)});
+      bet = ante;
+    }
+  }
+
+  // What the round changes in the bankroll, reckoned from the cards.
+  Decimal Result(const Bets& bets, const std::string& decisions) const {
+    Decimal result = -bets.Total() - GameSetting::JackpotBetMoney;
+    if (decisions != "F") {
+      const auto raises = std::count(decisions.begin() + 1, decisions.end(), 'B');
+      const Decimal staked = bets.ante * (3 + raises);
+      result -= staked - bets.ante;
+      if (Outcome(deal) == CardHandCompareResult::Win) result += 2 * staked - (IsStrong(deal) ? 0 : bets.ante);
+      if (Outcome(deal) == CardHandCompareResult::Draw) result += staked;
+    }
+    return result + KavariRules::BonusBet(deal, bets.bonus).Credit() + SixCard(deal, bets.sixCard).Credit() +
+           KavariRules::C5Bet(deal, bets.c5).Credit();
+  }
+
+  // The table is empty and takes the next bets; the screen shows the player's money.
+  void ExpectTableOpen() {
+    WaitFor("REBET");
+    player->Wait(2);
+    EXPECT_FALSE(RunningTable::IsRoundRunning());
+    EXPECT_EQ(player->TextOf("BANKROLL"), Utility::ConvertMoneyNormal(user.BankRoll()));
+    EXPECT_EQ(player->TextOf("BET"), "0");
+  }
+
+  Deal deal;
+
+ private:
+  uint64_t _seed = 0;
+};
+
+// Which side bets win.
+std::string Wins(const Deal& deal) {
+  std::string wins;
+  if (KavariRules::BonusBet(deal, 1).Payout) wins += 'b';
+  if (SixCard(deal, 1).Payout) wins += '6';
+  if (KavariRules::C5Bet(deal, 1).Payout) wins += 'c';
+  return wins;
+}
+
+}  // namespace
+
+TEST_F(KvrSceneTest, EveryEndingPaysToTheLastChip) {
+  using enum CardHandCompareResult;
+  struct Case {
+    const char* name;
+    Bets bets;
+    const char* decisions;
+    KvrSceneTest::Wanted wanted;
+    const char* banner;
+  };
+  const Case cases[] = {
+      {"win, the ante paid", {}, "BBB", [](const Deal& d) { return Outcome(d) == Win && IsStrong(d); }, "YOU WIN"},
+      {"win, the ante back", {}, "BCB", [](const Deal& d) { return Outcome(d) == Win && !IsStrong(d); }, "YOU WIN"},
+      {"loss", {.ante = 25}, "BBC", [](const Deal& d) { return Outcome(d) == Lose; }, "YOU LOSE"},
+      {"push", {}, "BBB", [](const Deal& d) { return Outcome(d) == Draw; }, "PUSH"},
+      {"fold", {}, "F", [](const Deal& d) { return Outcome(d) == Win; }, ""},
+      {"all side bets lost", {10, 5, 10, 25}, "BCC", [](const Deal& d) { return Wins(d).empty(); }, "No C5 Win"},
+      {"all side bets won", {10, 5, 10, 25}, "BCC", [](const Deal& d) { return Wins(d) == "b6c"; }, "C5 Win"},
+      {"the bonus alone", {10, 5, 10, 0}, "BBB", [](const Deal& d) { return Wins(d) == "b"; }, "No Six Card Win"},
+      {"fold, side bets won", {10, 5, 10, 25}, "F", [](const Deal& d) { return Wins(d) == "b6c"; }, "Six Card Win"},
+      {"fold, side bets lost", {10, 5, 10, 25}, "F", [](const Deal& d) { return Wins(d).empty(); }, "No Bonus Win"},
+  };
+  Open("", {.money = 900});
+  auto& statistics = StatController::PokerKVR();
+  for (const auto& [name, bets, decisions, wanted, banner] : cases) {
+    SCOPED_TRACE(name);
+    const Decimal before = user.BankRoll();
+    const int rounds = statistics.GetRound(), wins = statistics.GetWin(), losses = statistics.GetLose(),
+              draws = statistics.GetDraw(), folds = statistics.GetFold();
+    DealCards(bets, [&](const Deal& cards) { return IsPlain(cards) && wanted(cards); });
+    Decide(decisions, bets.ante);
+    if (HasFatalFailure()) return;
+    for (int i = 0; *banner && !player->Sees(banner); ++i) {
+      ASSERT_LT(i, 400) << banner;
+      player->Wait(0.1);
+    }
+    ExpectTableOpen();
+    EXPECT_EQ(user.BankRoll(), before + Result(bets, decisions));
+
+    const bool isFold = decisions == std::string("F");
+    const auto outcome = Outcome(deal);
+    EXPECT_EQ(statistics.GetRound() - rounds, 1);
+    EXPECT_EQ(statistics.GetFold() - folds, isFold);
+    EXPECT_EQ(statistics.GetWin() - wins, !isFold && outcome == Win);
+    EXPECT_EQ(statistics.GetLose() - losses, isFold || outcome == Lose);
+    EXPECT_EQ(statistics.GetDraw() - draws, !isFold && outcome == Draw);
+  }
+}
+
+// The ways a jackpot is staked and won: the collection pays it always, an edition when it was staked for.
+TEST_F(KvrSceneTest, AFlushOnTheFlopWinsTheJackpot) {
+  const auto flush = [](const Deal& cards) { return KavariRules::JackpotHand(cards) == PokerJackpotType::Flush; };
+  for (const std::string edition : {"", "Kavari"}) {
+    for (const bool isOn : {true, false}) {
+      SCOPED_TRACE((edition.empty() ? "all games" : edition) + (isOn ? ", on" : ", off"));
+      Open(edition, {.money = 900});
+      if (HasFatalFailure()) return;
+      if (!isOn) Tap({"icons/settings", "Jackpot bet", "icons/close"});
+      DealCards({}, flush);
+      Decide("B", 10);
+      if (isOn || edition.empty()) {
+        Tap({"OK"});
+        EXPECT_TRUE(player->Sees("You have Flush and won 100 chip from jackpot!"));
+      }
+      Tap({"CHECK", "CHECK"});
+      ExpectTableOpen();
+      const int jackpot = isOn ? 100 : edition.empty() ? 102 : 2;
+      EXPECT_EQ(user.BankRoll(), 900 + Result({}, "BCC") + jackpot);
+      if (!isOn) Tap({"icons/settings", "Jackpot bet", "icons/close"});
+    }
+  }
+}
+
+TEST_F(KvrSceneTest, RebetRepeatsTheRoundAlsoAfterARestart) {
+  Bets bets{25, 5, 10, 1};
+  Open("", {.money = 900});
+  DealCards(bets, IsPlain);
+  Decide("F", bets.ante);
+  ExpectTableOpen();
+  for (const bool isRestarted : {false, true}) {
+    SCOPED_TRACE(isRestarted);
+    if (isRestarted) {
+      Open("");
+      bets.sixCard = 0;  // isn't kept
+    }
+    const Decimal before = user.BankRoll();
+    WaitFor("REBET");
+    StackDeck(IsPlain);
+    Tap({"REBET", "BET 50"});
+    ExpectDealt();
+    player->Wait(0.5);
+    EXPECT_EQ(user.BankRoll(), before - bets.Total() - 50 - GameSetting::JackpotBetMoney);
+    Decide("CC", bets.ante);
+    ExpectTableOpen();
+    EXPECT_EQ(user.BankRoll(), before + Result(bets, "BCC"));
+  }
+}
+
+TEST_F(KvrSceneTest, TheTableBetsAgainByItselfAsLongAsTheMoneyLasts) {
+  const auto lost = [](const Deal& cards) { return IsPlain(cards) && Outcome(cards) == CardHandCompareResult::Lose; };
+  constexpr int kRound = 32;
+  Open("", {.money = 2 * kRound + 5});
+  Tap({"icons/settings", "Automatic rebet", "icons/close"});
+  DealCards({}, lost);
+  Decide("BCC", 10);
+  StackDeck(lost);
+  WaitFor("FOLD");
+  EXPECT_EQ(user.BankRoll(), kRound + 5 - 12);
+  EXPECT_EQ(player->TextOf("BET"), "10");
+  Decide("BCC", 10);
+  Tap({"CANCEL"});
+  ExpectTableOpen();
+  EXPECT_EQ(user.BankRoll(), 5);
+  EXPECT_TRUE(player->CanTap("chip 1"));
+}
+
+// A round goes on after the player has found more money.
+TEST_F(KvrSceneTest, ABetWithoutCoverWaitsForMoreMoney) {
+  Open("", {.money = 20});
+  DealCards({}, IsPlain);
+  WaitFor("BET 20");
+  const std::string before = Screen();
+  Tap({"BET 20", "CANCEL"});
+  player->Wait(1);
+  EXPECT_EQ(Screen(), before);
+  EXPECT_EQ(user.BankRoll(), 8);
+
+  Tap({"BET 20", "OK", "OK"});
+  const Decimal found = user.BankRoll() - 8;
+  EXPECT_EQ(found, 3 * GameSetting::DEFAULT_ADS_MONEY + 10);
+  Decide("BCC", 10);
+  ExpectTableOpen();
+  EXPECT_EQ(user.BankRoll(), 20 + found + Result({}, "BCC"));
+  EXPECT_LE(StatController::PokerKVR().GetBiggestWin(), 100) << "found money is no win";
+}
+
+TEST_F(KvrSceneTest, WhatTheMoneyDoesntCoverChangesNothing) {
+  Open("", {.money = 30});
+  Tap({"chip 25"});
+  player->Wait(1);
+  const std::string before = Screen();
+  // The jackpot wants its 2 as well.
+  for (const char* tooMuch : {"chip 5", "chip 100"}) {
+    Tap({tooMuch});
+    player->Wait(0.5);
+    EXPECT_TRUE(player->Sees("Not enough chip!"));
+    Tap({"CANCEL"});
+    player->Wait(1);
+    EXPECT_EQ(Screen(), before) << tooMuch;
+  }
+  Tap({"chip 1", "OK", "NO BONUS", "NO 6-CARD", "NO C5"});
+  player->Wait(0.5);
+  EXPECT_EQ(user.BankRoll(), 30 - 26 - 2);
+}
+
+// A running round doesn't hear of new settings.
+TEST_F(KvrSceneTest, ARoundKeepsTheBetsItWasDealtWith) {
+  const Bets bets{10, 5, 10, 25};
+  Open("", {.money = 900});
+  DealCards(bets, [](const Deal& cards) { return IsPlain(cards) && Wins(cards) == "b6c"; });
+  WaitFor("FOLD");
+  Tap({"icons/settings", "Jackpot bet", "SIDE BETS", "Bonus bet", "C5 bet", "Six-card bonus", "icons/close"});
+  Decide("BBB", bets.ante);
+  ExpectTableOpen();
+  const Decimal after = user.BankRoll();
+  EXPECT_EQ(after, 900 + Result(bets, "BBB"));
+  // The next one does.
+  Tap({"chip 10", "OK", "FOLD"});
+  ExpectTableOpen();
+  EXPECT_EQ(user.BankRoll(), after - 10);
+}
+
+TEST_F(KvrSceneTest, WhoeverLeavesGetsWhatTheCardsHaveDecided) {
+  const Bets bets{10, 5, 10, 25};
+  Open("", {.money = 900});
+  Decimal expected = 900;
+  for (const std::string decisions : {"", "B", "BB"}) {
+    SCOPED_TRACE(decisions);
+    DealCards(bets, [](const Deal& cards) {
+      return IsPlain(cards) && Wins(cards) == "b6c" && Outcome(cards) == CardHandCompareResult::Win;
+    });
+    Decide(decisions, bets.ante);
+    player->Wait(0.5);
+    // Before the flop the ante has not been played for; later the player checks to the end.
+    expected += decisions.empty() ? Result(bets, "F") + bets.ante : Result(bets, decisions + "CC");
+    Open("");
+    if (HasFatalFailure()) return;
+    EXPECT_EQ(user.BankRoll(), expected);
+    EXPECT_EQ(player->TextOf("BANKROLL"), Utility::ConvertMoneyNormal(expected));
+  }
+}

@@ -1,0 +1,105 @@
+#include "play/RandomPlayer.h"
+
+#include <algorithm>
+
+#include "app/player/UserController.h"
+#include "app/start/RunningTable.h"
+#include "engine/view/DrawOrder.h"
+#include "engine/view/TextInput.h"
+#include "table/chips/ChipBetItem.h"
+#include "table/scene/ButtonSets.h"
+
+namespace {
+// A table is dead when no round begins within so many taps, or within so many seconds.
+constexpr int kPatience = 500;
+constexpr double kLongestRound = 400;
+constexpr float kFrame = 0.1f;  // the longest that a hitch may last: most frames in the least time
+constexpr size_t kToldTaps = 80;
+
+constexpr std::string_view kWaysOut[] = {"icons/close", "mask", "OK", "CLOSE"};  // of panels
+
+const UserController& User() {
+  return UserController::GetInstance();
+}
+
+// Chips and the table's own buttons.
+bool IsPlay(const Object* object) {
+  return object->Get<ChipBetItem>() || (object->Parent() && object->Parent()->Get<ButtonSets>());
+}
+}  // namespace
+
+RandomPlayer::RandomPlayer(Application& application, uint64_t seed)
+    : _application(application), _random(seed), _notBooked(NotBooked()) {}
+
+std::string RandomPlayer::Play(int rounds) {
+  while (_rounds < rounds && _trouble.empty()) TapSomething();
+  if (_trouble.empty()) return "";
+  std::string story = _trouble + ", after:";
+  for (size_t i = _log.size() - std::min(_log.size(), kToldTaps); i < _log.size(); ++i) story += "\n  " + _log[i];
+  story += "\nwhat can be tapped:";
+  for (const std::string& name : _player.Tappable()) story += "\n  " + name;
+  return story;
+}
+
+// ---- taps
+
+double RandomPlayer::Weight(const Player::Target& target) const {
+  if (const auto* chip = target.object->Get<ChipBetItem>()) {
+    return chip->ItemBetAmount() * 3 <= User().BankRoll() ? 2 : 0.1;
+  }
+  if (IsPlay(target.object)) return 6;
+  if (!_isPanelOpen) return 0.2;
+  return std::ranges::count(kWaysOut, target.Name()) ? 4 : 1;
+}
+
+void RandomPlayer::TapSomething() {
+  const std::vector<Object*> shown = DrawOrder(World::Scene()->Parent());
+  _isPanelOpen = std::ranges::any_of(shown, [](const Object* object) { return object->name == "mask"; });
+  // While the table shows what happened, there's little to tap.
+  if (!_isPanelOpen && std::ranges::none_of(shown, IsPlay) && _random.Range(0, 10) > 0) return Wait(1);
+
+  const std::vector<Player::Target> targets = _player.Targets();
+  double sum = 0;
+  for (const auto& target : targets) sum += Weight(target);
+  double choice = static_cast<double>(_random.Range(0.0f, 1.0f)) * sum;
+  for (const auto& target : targets) {
+    choice -= Weight(target);
+    if (choice > 0) continue;
+    _log.push_back(target.Name());
+    const bool isField = target.object->Get<TextInput>() != nullptr;
+    _player.TapAt(target.place);
+    if (isField) TextInput::Type(std::to_string(_random.Range(0, 99'999)));
+    break;
+  }
+  ++_taps;
+  Wait(_random.Range(0, 4) == 0 ? 0.1 : 0.4);  // some are quick
+}
+
+// ---- watching
+
+void RandomPlayer::Wait(double seconds) {
+  _application.Step(seconds, kFrame);
+  _seconds += seconds;
+  CheckMoney();
+  const bool isPlaying = RunningTable::IsRoundRunning();
+  if (isPlaying && !_wasPlaying) {
+    ++_rounds;
+    _taps = 0;
+    _seconds = 0;
+    _log.push_back("---- round " + std::to_string(_rounds) + " with " + User().BankRoll().ToText());
+  }
+  _wasPlaying = isPlaying;
+  if (_taps > kPatience) _trouble = "No round began in " + std::to_string(_taps) + " taps";
+  if (_seconds > kLongestRound) _trouble = "No round began in " + std::to_string(_seconds) + " seconds";
+}
+
+Decimal RandomPlayer::NotBooked() {
+  const BaseGameServer::Books& books = BaseGameServer::GetBooks();
+  return User().BankRoll() - books.pays + books.stakes - books.outside;
+}
+
+void RandomPlayer::CheckMoney() {
+  const Decimal surplus = NotBooked() - _notBooked;
+  if (surplus != 0) _trouble = "The bankroll has " + surplus.ToText() + " more than the books say";
+  if (User().BankRoll() < 0) _trouble = "The bankroll is " + User().BankRoll().ToText();
+}

@@ -1,0 +1,84 @@
+#include "play/TableTest.h"
+
+#include <unistd.h>
+
+#include "app/start/StartGame.h"
+#include "engine/scene/World.h"
+#include "games/Scenes.h"
+#include "services/ConnectServices.h"
+#include "stats/records/StatController.h"
+#include "values/GameCatalogue.h"
+#include "values/MyPlayerDataSaver.h"
+#include "values/PlayerPrefKey.h"
+
+static constexpr double kLongestWait = 60;  // seconds
+
+// In memory where the system has room for that: nothing is learnt from waiting for a disk.
+static std::filesystem::path Folder() {
+  const std::filesystem::path memory = "/dev/shm";
+  return (std::filesystem::exists(memory) ? memory : std::filesystem::temp_directory_path()) /
+         ("table" + std::to_string(getpid()));
+}
+
+TableTest::TableTest() : _folder(Folder()) {
+  std::filesystem::remove_all(_folder);
+}
+
+TableTest::~TableTest() {
+  Close();
+  std::filesystem::remove_all(_folder);
+}
+
+static void MarkNewsAsRead() {
+  constexpr int kLastVersion = 9999;
+  MyPlayerDataSaver::SetInt(PlayerPrefKey::AppVersionCode, kLastVersion);
+  for (const GameInfo& game : GameCatalogue::All()) {
+    MyPlayerDataSaver::SetInt(std::string(game.name) + PlayerPrefKey::AppVersionCode, kLastVersion);
+    MyPlayerDataSaver::SetInt(std::string(game.oneGameName) + PlayerPrefKey::AppVersionCode, kLastVersion);
+  }
+}
+
+void TableTest::Open(const std::string& edition, const GameRun& run) {
+  Close();
+  application.emplace(Application::Options{.headless = true, .seed = run.seed, .data = _folder.string()});
+  player.emplace(*application);
+  if (run.money) {
+    for (const char* key : {PlayerPrefKey::UserMoney, PlayerPrefKey::UserBankRoll}) {
+      MyPlayerDataSaver::SetDecimal(key, run.money);
+    }
+  }
+  MyPlayerDataSaver::SetBool(PlayerPrefKey::AskBankrollGameStartOption, false);
+  MarkNewsAsRead();
+  AddScenes();
+  ConnectServices();
+  StatController::Init();
+  ASSERT_TRUE(StartGame(edition));
+  player->Wait(3);
+}
+
+void TableTest::Close() {
+  player.reset();
+  application.reset();
+}
+
+void TableTest::WaitFor(const std::string& what) {
+  if (HasFatalFailure()) return;
+  for (double waited = 0; !player->CanTap(what); waited += 0.1) {
+    ASSERT_LT(waited, kLongestWait) << what << " never came. The screen says:\n" << Screen();
+    player->Wait(0.1);
+  }
+}
+
+void TableTest::Tap(const std::vector<std::string>& what) {
+  for (const std::string& one : what) {
+    WaitFor(one);
+    if (HasFatalFailure()) return;
+    player->Tap(one);
+  }
+}
+
+std::string TableTest::Screen() const {
+  std::string screen;
+  for (const std::string& text : player->Texts()) screen += text + "\n";
+  return screen;
+}

@@ -1,0 +1,164 @@
+// What Kavari returns to its players. First it counts every hand that a side bet can meet, compares the counts with
+// those of mathematics, and gives each bet's exact return. Then it plays, ten million rounds if nothing else is said,
+// and must come to the same returns within the error of chance. For the round itself it plays plainly: it folds two low
+// cards of two suits, as the hint says, and on turn and river bets with a pair or better that the board doesn't hold by
+// itself.
+
+#include "cards/CardHandRanker.h"
+#include "engine/base/Random.h"
+#include "games/holdem/kavari/KavariRules.h"
+#include "odds/Odds.h"
+#include "table/rules/PokerSideBets.h"
+
+using namespace kavari;
+
+// What comes back of a stake of 1: the average and the standard deviation.
+struct Return {
+  double mean, deviation;
+};
+
+static Return ReturnOf(const Counts& counts) {
+  double hands = 0, back = 0, squares = 0;
+  for (const auto& [pay, count] : counts) {
+    const double credit = pay > 0 ? pay + 1 : 0, times = static_cast<double>(count);
+    hands += times;
+    back += credit * times;
+    squares += credit * credit * times;
+  }
+  const double mean = back / hands;
+  return {mean, std::sqrt(squares / hands - mean * mean)};
+}
+
+static bool Report(const char* bet, const Counts& counts, const Counts& known) {
+  const bool isRight = counts == known;
+  std::printf("%-10s exact return %.4f %%, counts %s\n", bet, 100 * ReturnOf(counts).mean,
+              isRight ? "agree" : "DIFFER");
+  if (!isRight)
+    for (const auto& [pay, count] : counts) std::printf("  %d to 1: %ld hands\n", pay, count);
+  return isRight;
+}
+
+// The bonus bet sees two hands of two cards: each four cards are dealt in every order that matters.
+static Counts CountBonus() {
+  Counts all;
+  for (int a = 0; a < 52; ++a)
+    for (int b = 0; b < a; ++b)
+      for (int c = 0; c < 52; ++c)
+        for (int d = 0; d < c; ++d)
+          if (c != a && c != b && d != a && d != b)
+            ++all[KavariRules::GetBonusBetPayout(KavariRules::GetBonusBetWinType(a, b, c, d))];
+  return all;
+}
+
+static int C5Payout(const Hand& hand) {
+  return KavariRules::C5Bet({hand[0], hand[1], 0, 0, Hand(hand.begin() + 2, hand.end())}, 1).Payout;
+}
+
+static int SixCardPayout(const Hand& hand) {
+  return PokerSideBets::SixCard(hand, 1, PokerPayTables()).Payout;
+}
+
+static int ThreeCardPayout(const Hand& hand) {
+  return PokerSideBets::ThreeCard(hand, 1, PokerPayTables()).Payout;
+}
+
+// What mathematics says, for the default pay tables.
+static constexpr int kDealer = 50 * 49 / 2;
+static const Counts kBonus = {{1000, 6},         {30, 6 * (kDealer - 1)}, {25, 4 * kDealer},
+                              {20, 8 * kDealer}, {15, 12 * kDealer},      {10, 18 * kDealer},
+                              {5, 24 * kDealer}, {3, 54 * kDealer},       {0, 1200 * kDealer}};
+static const Counts kC5 = {{100, 4324},  {60, 37260},  {40, 224848}, {8, 3473184},
+                           {6, 4047644}, {4, 6180020}, {2, 6461620}, {0, 113355660}};
+static const Counts kSixCard = {{20000, 4},   {1000, 184},  {200, 1656}, {50, 14664},  {25, 165984},
+                                {15, 205792}, {10, 361620}, {5, 732160}, {0, 18876456}};
+static const Counts kThreeCard = {{50, 4}, {40, 44}, {25, 52}, {5, 720}, {4, 1096}, {1, 3744}, {0, 16440}};
+
+static bool CheckCounts() {
+  bool isRight = Report("bonus", CountBonus(), kBonus);
+  isRight &= Report("C5", CountAll(7, C5Payout), kC5);
+  isRight &= Report("six card", CountAll(6, SixCardPayout), kSixCard);
+  isRight &= Report("three card", CountAll(3, ThreeCardPayout), kThreeCard);
+  return isRight;
+}
+
+// ---- playing
+
+// Wins less losses, for bets of 1. Only the round needs its squares: the side bets' deviations are known.
+struct Totals {
+  double round = 0, squares = 0, staked = 0;
+  double bonus = 0, c5 = 0, sixCard = 0;
+
+  void AddRound(const Decimal& credit, int stake) {
+    const double result = credit.ToDouble() - stake;
+    round += result;
+    squares += result * result;
+    staked += stake;
+  }
+  void Add(const Totals& other) {
+    round += other.round;
+    squares += other.squares;
+    staked += other.staked;
+    bonus += other.bonus;
+    c5 += other.c5;
+    sixCard += other.sixCard;
+  }
+};
+
+static Hand Draw(Random& random, int count) {
+  std::array<int, 52> deck;
+  for (int card = 0; card < 52; ++card) deck[static_cast<size_t>(card)] = card;
+  for (int i = 0; i < count; ++i)
+    std::swap(deck[static_cast<size_t>(i)], deck[static_cast<size_t>(random.Range(i, 52))]);
+  return Hand(deck.begin(), deck.begin() + count);
+}
+
+// The player's cards make a pair or better that the first `cards` of the board don't make alone.
+static bool IsWorthABet(const CardHand& hand, const Hand& board, int cards) {
+  if (hand.HandRank < CardHandRank::ONE_PAIR_RANK) return false;
+  return hand.HandRank >
+         CardHandRanker::CalculateHandRankFromListCardID(Hand(board.begin(), board.begin() + cards)).HandRank;
+}
+
+static void Play(Random& random, Totals& totals) {
+  const Hand cards = Draw(random, 9);
+  const Hand board(cards.begin() + 4, cards.end());
+  const PokerKVRStartGameModel deal{cards[0], cards[1], cards[2], cards[3], board};
+
+  KavariStakes stakes{.ante = 1};
+  if (KavariRules::WillFoldThisHand(cards[0], cards[1])) {
+    totals.AddRound(0, 1);
+  } else {
+    stakes.isBetTurn = IsWorthABet(KavariRules::FlopHand(deal), board, 3);
+    stakes.isBetRiver = IsWorthABet(KavariRules::TurnHand(deal), board, 4);
+    const int staked = 3 + stakes.isBetTurn + stakes.isBetRiver;
+    totals.AddRound(KavariRules::Showdown(deal, stakes)._mainCredit, staked);
+  }
+  totals.bonus += KavariRules::BonusBet(deal, 1).Credit().ToDouble() - 1;
+  totals.c5 += KavariRules::C5Bet(deal, 1).Credit().ToDouble() - 1;
+  const Hand six = {cards[0], cards[1], board[0], board[1], board[2], board[3]};
+  totals.sixCard += PokerSideBets::SixCard(six, 1, PokerPayTables()).Credit().ToDouble() - 1;
+}
+
+static void PlayRounds(long rounds) {
+  constexpr int kParts = 1000;
+  Totals all;
+  for (const Totals& part : Spread<Totals>(kParts, [&](Totals&totals, int part) {
+         Random random(static_cast<uint64_t>(part));
+         for (long i = rounds * part / kParts; i < rounds * (part + 1) / kParts; ++i) Play(random, totals);
+       }))
+    all.Add(part);
+  const auto count = static_cast<double>(rounds);
+  const double mean = all.round / count;
+  std::printf("%ld rounds played, %.3f antes staked in each, of which %.4f %% came back\n", rounds, all.staked / count,
+              100 * (1 + all.round / all.staked));
+  Report("ante", all.round, std::sqrt(all.squares / count - mean * mean), count);
+  Report("bonus", all.bonus, ReturnOf(kBonus).deviation, count);
+  Report("C5", all.c5, ReturnOf(kC5).deviation, count);
+  Report("six card", all.sixCard, ReturnOf(kSixCard).deviation, count);
+}
+
+static const Odds kKavari("Kavari", [](long rounds) {
+  const bool isRight = CheckCounts();
+  if (rounds > 0) PlayRounds(rounds);
+  return isRight;
+});
