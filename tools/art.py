@@ -10,11 +10,12 @@ import os
 import subprocess
 import sys
 from concurrent.futures import ThreadPoolExecutor
+from importlib import import_module
 from pathlib import Path
 
-from art import banners, cards, chips, games, icons, people, slot, table, ui
-
-FAMILIES = (cards, chips, ui, icons, table, slot, banners, games, people)
+# Each script of the folder that has pictures.
+SCRIPTS = [import_module(f"art.{script.stem}") for script in sorted((Path(__file__).parent / "art").glob("*.py"))]
+FAMILIES = [script for script in SCRIPTS if hasattr(script, "pictures")]
 
 
 def bake(picture, out):
