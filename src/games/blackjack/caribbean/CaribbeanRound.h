@@ -1,0 +1,35 @@
+// The rules of Caribbean Blackjack: two hands of one stake, in pots 1 and 2, against a dealer who draws to 16. The
+// cards dealt first make a poker hand, with a bet of its own.
+#pragma once
+
+#include "cards/CardHand.h"
+#include "games/blackjack/shared/rules/Round.h"
+
+namespace blackjack::caribbean {
+
+struct PokerBetResult : SideBetResult {
+  // A pair of twos to nines.
+  bool isPush = false;
+};
+
+class CaribbeanRound : public Round {
+ public:
+  // The player's first two cards of both hands and the dealer's first: pot 1, pot 2, dealer.
+  Ids PokerCards() const { return _pokerCards; }
+  static PokerBetResult PokerBet(const Ids& pokerCards, const Decimal& bet);
+
+ protected:
+  void DealCards(const Draw& draw) override;
+  Phase Opening() const override;
+  ActionSet ActionsOfHand() const override;
+  BlackjackPotResult Result(int pot) const override;
+  BlackjackHandRank Rank(int pot) const override { return HandRules::CalculateRank(At(pot).cards, pot > 2); }
+  bool IsAskedAfterDouble() const override { return false; }
+  bool IsPassedOver(int pot) const override;
+  int DealerStandsOn() const override { return 16; }
+
+ private:
+  Ids _pokerCards;
+};
+
+}  // namespace blackjack::caribbean
