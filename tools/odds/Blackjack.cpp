@@ -371,10 +371,8 @@ static void ReportSideBets() {
   ReportBet("Lucky Lady", 6, [&](int a, int b, int) {
     return at(lucky_lady::kPays, lucky_lady::LuckyLadyRules::GetLuckyLadyWinType(a, b, false));
   });
-  const Counts poker = CountAll(5, [](const ::Hand& hand) {
-    const SideBetResult result = caribbean::CaribbeanRound::PokerBet(hand, 1);
-    return result.Credit().ToInt();
-  });
+  const Counts poker =
+      CountAll(5, [](const ::Hand& hand) { return caribbean::CaribbeanRound::PokerBet(hand, 1).Credit().ToInt(); });
   double hands = 0, back = 0;
   for (const auto& [credit, count] : poker) {
     hands += static_cast<double>(count);

@@ -21,7 +21,7 @@ void CaribbeanRound::DealCards(const Draw& draw) {
   const int first1 = draw(), first2 = draw(), second1 = draw(), second2 = draw();
   StartHand(1, {first1, second1});
   StartHand(2, {first2, second2});
-  _pokerCards = {first1, second1, first2, second2, _dealer.front()};
+  _firstCards = {first1, second1, first2, second2, _dealer.front()};
   TurnTo(IsPassedOver(1) ? 2 : 1);
 }
 
@@ -60,15 +60,14 @@ BlackjackPotResult CaribbeanRound::Result(int pot) const {
   return result;
 }
 
-PokerBetResult CaribbeanRound::PokerBet(const Ids& pokerCards, const Decimal& bet) {
-  PokerBetResult result;
+FamilyBetResult CaribbeanRound::PokerBet(const Ids& pokerCards, const Decimal& bet) {
+  FamilyBetResult result;
+  result.phase = Spanish21BetingPhase::Poker;
   if (bet <= 0) return result;
   result.Hand = CardHandRanker::CalculateHandRankFromListCardID(pokerCards);
   const int payout = AtRank(kPokerPay, result.Hand.HandRank);
-  result.isPush = payout == kPush;
   result.Settle(bet, payout);
-  // The stake alone comes back.
-  if (result.isPush) result.LoseMoney = bet;
+  if (payout == kPush) result.LoseMoney = bet;
   return result;
 }
 

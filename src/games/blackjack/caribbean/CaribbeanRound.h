@@ -7,16 +7,11 @@
 
 namespace blackjack::caribbean {
 
-struct PokerBetResult : SideBetResult {
-  // A pair of twos to nines.
-  bool isPush = false;
-};
-
 class CaribbeanRound : public Round {
  public:
-  // The player's first two cards of both hands and the dealer's first: pot 1, pot 2, dealer.
-  Ids PokerCards() const { return _pokerCards; }
-  static PokerBetResult PokerBet(const Ids& pokerCards, const Decimal& bet);
+  // On FirstCards, which are the first two of both hands and the dealer's. For a pair of twos to nines only the stake
+  // comes back.
+  static FamilyBetResult PokerBet(const Ids& pokerCards, const Decimal& bet);
 
  protected:
   void DealCards(const Draw& draw) override;
@@ -27,9 +22,6 @@ class CaribbeanRound : public Round {
   bool IsAskedAfterDouble() const override { return false; }
   bool IsPassedOver(int pot) const override;
   int DealerStandsOn() const override { return 16; }
-
- private:
-  Ids _pokerCards;
 };
 
 }  // namespace blackjack::caribbean

@@ -16,12 +16,13 @@ LuckyLadyWinType LuckyLadyRules::GetLuckyLadyWinType(int card0, int card1, bool 
   return card0 % 4 == card1 % 4 ? SUITED_20 : UNSUITED_20;
 }
 
-LuckyLadyResult LuckyLadyRules::Settle(int card0, int card1, bool isDealerBlackjack, const Decimal& bet) {
-  LuckyLadyResult result;
-  result.WinType = LuckyLadyWinType::NONE;
+FamilyBetResult LuckyLadyRules::Settle(int card0, int card1, bool isDealerBlackjack, const Decimal& bet) {
+  FamilyBetResult result;
+  result.phase = Spanish21BetingPhase::LuckyLady;
+  result.winType = static_cast<int>(LuckyLadyWinType::NONE);
   if (bet <= 0) return result;
-  result.WinType = GetLuckyLadyWinType(card0, card1, isDealerBlackjack);
-  result.Settle(bet, kPays[static_cast<size_t>(result.WinType)]);
+  result.winType = static_cast<int>(GetLuckyLadyWinType(card0, card1, isDealerBlackjack));
+  result.Settle(bet, kPays[static_cast<size_t>(result.winType)]);
   return result;
 }
 

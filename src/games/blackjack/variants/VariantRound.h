@@ -10,8 +10,6 @@ class VariantRound : public Round {
  public:
   using Round::Round;
 
-  // The player's cards of the deal, before Blackjack Switch makes two hands of them.
-  const Ids& FirstCards() const { return _firstCards; }
   // What the dealer was dealt and burned, in order, and then the cards that stayed. Empty without the check for 20.
   const std::vector<Ids>& Burned() const { return _burned; }
 
@@ -58,7 +56,6 @@ class VariantRound : public Round {
   void Push(const Hand& hand, BlackjackPotResult& result) const;
   void Win(const Hand& hand, bool isCaribbean21, BlackjackPotResult& result) const;
 
-  Ids _firstCards;
   std::vector<Ids> _burned;
   bool _hasSwitched = false, _hasMoved = false;
 };

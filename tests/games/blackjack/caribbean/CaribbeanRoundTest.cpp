@@ -44,7 +44,7 @@ TEST(CaribbeanRound, PokerBet) {
   for (const auto& [cards, credit] : cases) {
     CaribbeanRound round;
     PlayedRound(round, cards, 10, "");
-    EXPECT_EQ(CaribbeanRound::PokerBet(round.PokerCards(), 10).Credit(), credit) << cards;
-    EXPECT_EQ(CaribbeanRound::PokerBet(round.PokerCards(), 0).Credit(), 0) << cards;
+    EXPECT_EQ(CaribbeanRound::PokerBet(round.FirstCards(), 10).Credit(), credit) << cards;
+    EXPECT_EQ(CaribbeanRound::PokerBet(round.FirstCards(), 0).Credit(), 0) << cards;
   }
 }

@@ -25,8 +25,8 @@ TEST(LuckyLadyRules, Wins) {
   };
   for (const auto& [cards, isDealerBlackjack, type, credit] : cases) {
     const auto ids = Cards(cards);
-    const LuckyLadyResult result = LuckyLadyRules::Settle(ids[0], ids[1], isDealerBlackjack, 10);
-    EXPECT_EQ(result.WinType, type) << cards;
+    const blackjack::FamilyBetResult result = LuckyLadyRules::Settle(ids[0], ids[1], isDealerBlackjack, 10);
+    EXPECT_EQ(result.winType, static_cast<int>(type)) << cards;
     EXPECT_EQ(result.Credit(), credit) << cards;
   }
   EXPECT_EQ(LuckyLadyRules::Settle(Cards("Qh")[0], Cards("Qh")[0], true, 0).Credit(), 0);

@@ -6,7 +6,8 @@ static constexpr size_t kMostCards = 5;
 
 void BlackjackRound::DealCards(const Draw& draw) {
   const int card0 = draw(), card1 = draw();
-  StartHand(0, {card0, card1});
+  _firstCards = {card0, card1};
+  StartHand(0, _firstCards);
   _dealer.push_back(draw());
   _dealer.push_back(draw());
 }

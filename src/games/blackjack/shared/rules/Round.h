@@ -107,6 +107,8 @@ class Round {
   const Decimal& Ante() const { return _ante; }
   const Hand& At(int pot) const { return _hands[static_cast<size_t>(pot)]; }
   const Ids& Dealer() const { return _dealer; }
+  // The player's cards that the side bets look at: the first ones, whatever became of them.
+  const Ids& FirstCards() const { return _firstCards; }
   int CurrentPot() const { return _currentPot; }
   // The played hands, in the order of play.
   std::vector<int> Pots() const;
@@ -168,7 +170,7 @@ class Round {
 
   HouseRules _rules;
   Decimal _ante;
-  Ids _dealer;
+  Ids _dealer, _firstCards;
   Phase _phase = Phase::None;
 
  private:

@@ -115,20 +115,27 @@ FamilyBetResult SideBets::AcePlus(const Ids& userCards, const Decimal& bet) {
 
 std::vector<FamilyBetResult> SideBets::AtDeal(const Stakes& stakes, const Ids& userCards, int dealerUpCard,
                                               const PayTableChoice& pays) {
-  using enum Spanish21BetingPhase;
+  using Spot = Spanish21BetingPhase;
   const int card0 = userCards[0], card1 = userCards[1];
   const bool hasThree = userCards.size() > 2;
   const int card2 = hasThree ? userCards[2] : dealerUpCard;
   std::vector<FamilyBetResult> results;
   if (hasThree) {
-    results.push_back(AcePlus(userCards, stakes[Spanish21BetingPhase::AcePlus]));
+    results.push_back(AcePlus(userCards, stakes[Spot::AcePlus]));
   } else {
-    results.push_back(MatchDealer(MatchDealerUp, card0, card1, dealerUpCard, stakes[MatchDealerUp], pays.matchDealer));
+    results.push_back(
+        MatchDealer(Spot::MatchDealerUp, card0, card1, dealerUpCard, stakes[Spot::MatchDealerUp], pays.matchDealer));
   }
-  results.push_back(Bet213(card0, card1, card2, stakes[SideBet213]));
-  results.push_back(AnyPair(card0, card1, stakes[SideBetAnyPair], pays.anyPair));
-  results.push_back(Hot3(card0, card1, card2, stakes[Spanish21BetingPhase::Hot3]));
+  results.push_back(Bet213(card0, card1, card2, stakes[Spot::SideBet213]));
+  results.push_back(AnyPair(card0, card1, stakes[Spot::SideBetAnyPair], pays.anyPair));
+  results.push_back(Hot3(card0, card1, card2, stakes[Spot::Hot3]));
   return results;
+}
+
+FamilyBetResult SideBets::MatchDown(const Stakes& stakes, const Ids& userCards, int holeCard,
+                                    const PayTableChoice& pays) {
+  constexpr Spanish21BetingPhase kSpot = Spanish21BetingPhase::MatchDealerDown;
+  return MatchDealer(kSpot, userCards[0], userCards[1], holeCard, stakes[kSpot], pays.matchDealer);
 }
 
 FamilyBetResult SideBets::Bonus16(bool isDealer16, size_t dealerCards, const Decimal& bet, int payTable) {

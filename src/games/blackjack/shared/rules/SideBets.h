@@ -96,6 +96,9 @@ class SideBets {
   // What the shared bets bring at the deal: on the player's first cards with the dealer's, or on three of the player's.
   static std::vector<FamilyBetResult> AtDeal(const Stakes& stakes, const Ids& userCards, int dealerUpCard,
                                              const PayTableChoice& pays);
+  // On the hole card, which is seen at the end.
+  static FamilyBetResult MatchDown(const Stakes& stakes, const Ids& userCards, int holeCard,
+                                   const PayTableChoice& pays);
   // On the dealer ending with 16.
   static FamilyBetResult Bonus16(bool isDealer16, size_t dealerCards, const Decimal& bet, int payTable);
 };
