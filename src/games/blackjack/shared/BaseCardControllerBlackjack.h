@@ -3,6 +3,8 @@
 
 #include "table/cards/BaseCardController.h"
 
+namespace blackjack {
+
 class BaseCardControllerBlackjack : public BaseCardController {
  public:
   using BaseCardController::BaseCardController;
@@ -10,3 +12,5 @@ class BaseCardControllerBlackjack : public BaseCardController {
   // A moment for the side bet's result. The cards stay as they are.
   Task AnimShowHighestCards213SideBet() { co_await Seconds(0.1f * _speed); }
 };
+
+}  // namespace blackjack

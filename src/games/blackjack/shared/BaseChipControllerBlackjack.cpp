@@ -3,6 +3,8 @@
 #include "engine/scene/Tween.h"
 #include "engine/view/Build.h"
 
+namespace blackjack {
+
 ChipRef BaseChipControllerBlackjack::AddFreeToken(const Place& target) {
   const ChipRef token = GetChip(0, "chips/free");
   token->ShowShadow(true);
@@ -18,3 +20,5 @@ Object* BaseChipControllerBlackjack::ShowDoubleUPItem(int pot, const Place& targ
   Tween::Fade(mark, 1, 0.75f * _speed);
   return mark;
 }
+
+}  // namespace blackjack

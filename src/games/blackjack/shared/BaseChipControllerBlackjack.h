@@ -6,6 +6,8 @@
 
 #include "table/chips/BaseChipController.h"
 
+namespace blackjack {
+
 class BaseChipControllerBlackjack : public BaseChipController {
  public:
   struct SideBets {
@@ -26,3 +28,5 @@ class BaseChipControllerBlackjack : public BaseChipController {
   ChipSpot _213, _anyPair, _hot3;
   std::map<int, Object*> _listDoubleUpToken;  // by the number of the hand
 };
+
+}  // namespace blackjack

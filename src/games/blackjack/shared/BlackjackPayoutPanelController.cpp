@@ -1,5 +1,7 @@
 #include "games/blackjack/shared/BlackjackPayoutPanelController.h"
 
+namespace blackjack {
+
 using Rows = std::vector<PayoutGroup::Row>;
 
 const Rows BlackjackPayoutPanelController::kBonus16Rows = {
@@ -55,3 +57,5 @@ void BlackjackPayoutPanelController::ShowHightLightSideBet(Spanish21BetingPhase 
   };
   MarkItem(find(), isWin);
 }
+
+}  // namespace blackjack

@@ -1,8 +1,10 @@
 // The pay table of the side bets that the blackjack tables share.
 #pragma once
 
-#include "games/blackjack/shared/BlackjackSideBetTypes.h"
+#include "games/blackjack/shared/rules/SideBets.h"
 #include "table/panels/PayoutPanelController.h"
+
+namespace blackjack {
 
 class BlackjackPayoutPanelController : public PayoutPanelController {
  public:
@@ -39,3 +41,5 @@ class BlackjackPayoutPanelController : public PayoutPanelController {
   PayoutGroup _213{this, "21+3", k213Rows};
   PayoutGroup _anyPair{this, "ANY PAIR", kAnyPairRows};
 };
+
+}  // namespace blackjack

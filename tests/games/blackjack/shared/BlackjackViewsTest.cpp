@@ -2,6 +2,8 @@
 #include "games/blackjack/shared/BlackjackPayoutPanelController.h"
 #include "table/chips/ChipTable.h"
 
+using namespace blackjack;
+
 TEST_F(ChipTable, TheMarkOfADoubledHandIsMadeOnce) {
   auto* table = World::Scene()->Add<BaseChipControllerBlackjack>(BaseChipController::Places{},
                                                                  BaseChipControllerBlackjack::SideBets{});
