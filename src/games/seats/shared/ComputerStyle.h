@@ -1,0 +1,76 @@
+// How the computers of one game play, as tables: a line for each character, and figures for their money and their pace.
+#pragma once
+
+#include <array>
+#include <vector>
+
+#include "games/seats/shared/Stud5Player.h"
+
+namespace seats {
+
+// What a character looks at, of its own hand and of its opponent's.
+enum class Sight {
+  Nothing,
+  AllCards,      // those that are still to come, too
+  OneAhead,      // what is dealt, and what the next street brings
+  Dealt,         // hidden cards included
+  DealtButFirst  // without the first card of each hand
+};
+
+// When a character gives up; never with a flush or better.
+enum class GivesUp { Never, Behind, LevelOrBehind, LevelOrAhead };
+
+// How sure of itself a character must be: its IQ is tested as it is, or times the confidence that its street gives.
+enum class Nerve { Any, Full, Street };
+
+// What a character does when it plays on: the first of these that it may do, and dares to.
+enum class Try {
+  Nothing,
+  RaiseOrAllIn,
+  Call,
+  Check,
+  Bet,
+  BetWithNerve,
+  Raise,
+  AllIn,
+  AllInWithNerve,
+  AllInAtTimes,
+};
+
+struct CharacterRule {
+  Sight sight;
+  GivesUp givesUp;
+  Nerve nerve;  // that it takes to play on; without it the character checks
+  std::array<Try, 5> tries;
+  int lastResort;                  // the place in the list of possible actions, when nothing else is left
+  bool needsNerveToCheck = false;  // when it gives up; otherwise it folds
+};
+
+struct ComputerStyle {
+  std::array<CharacterRule, 8> rules;  // by Stud5AiCharacterType
+  std::array<float, 4> confidence;     // by street
+  bool raisesBeforeAllIn;              // the order within RaiseOrAllIn; the all-in then needs twice the nerve
+  bool oftenStaysBeforeFlop;           // seven folds in ten become a call
+
+  struct Range {
+    int from, to;
+  };
+  std::array<Range, 8> iq;  // by Stud5AiCharacterType, the end excluded
+  std::vector<Stud5AiCharacterType> listCharacter, listGodTierCharacter, listTrashTierCharacter;
+  // Chances in a hundred that a table of three or more computers has such a character.
+  int godTierChance, trashTierChance;
+
+  std::array<int, 4> boldness;  // of bets and raises by street, in thousandths
+
+  // Seconds that a computer thinks: after the last action at the table, and before its own.
+  struct Pause {
+    float from, to;
+    bool isWhole = false;
+  };
+  std::array<float, 6> pauseAfter;  // by Stud5Action, CHECK to BET
+  std::array<Pause, 6> pauseBefore;
+  std::array<float, 4> pauseOfStreet;
+  float pace;
+};
+
+}  // namespace seats
