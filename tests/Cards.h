@@ -1,15 +1,16 @@
-// Card ids from the way that players write them: Cards("As 10h Kd").
+// Card ids from the way that players write them: Cards("As 10h Jo"). A word that is no card ends the test program.
 #pragma once
 
-#include <sstream>
-#include <string>
-#include <vector>
+#include <cstdio>
+#include <cstdlib>
+
+#include "cards/CardText.h"
 
 inline std::vector<int> Cards(const std::string& text) {
-  static const std::string kRanks = "A234567891JQK", kSuits = "scdh";
-  std::vector<int> ids;
-  std::istringstream words(text);
-  for (std::string card; words >> card;)
-    ids.push_back(static_cast<int>(kRanks.find(card.front()) * 4 + kSuits.find(card.back())));
-  return ids;
+  const auto ids = CardsFromText(text);
+  if (!ids) {
+    std::fprintf(stderr, "These are not all cards: %s\n", text.c_str());
+    std::abort();
+  }
+  return *ids;
 }

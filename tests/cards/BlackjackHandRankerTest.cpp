@@ -1,7 +1,7 @@
 #include <gtest/gtest.h>
 
+#include "Cards.h"
 #include "cards/BlackjackHandRanker.h"
-#include "cards/CardsFromText.h"
 
 using enum BJHandRank;
 

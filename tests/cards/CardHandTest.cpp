@@ -1,8 +1,8 @@
 #include <gtest/gtest.h>
 
+#include "Cards.h"
 #include "cards/CardHandComparer.h"
 #include "cards/CardHandRanker.h"
-#include "cards/CardsFromText.h"
 #include "cards/CrazyFourPokerHandRanker.h"
 #include "cards/HandText.h"
 #include "cards/ThreeCardPokerHandRanker.h"

@@ -1,8 +1,8 @@
 #include <gtest/gtest.h>
 
+#include "Cards.h"
 #include "cards/CardHandRanker.h"
 #include "cards/CardUtils.h"
-#include "cards/CardsFromText.h"
 #include "cards/HighCardFlushHandRanker.h"
 #include "engine/base/Random.h"
 #include "values/Lists.h"

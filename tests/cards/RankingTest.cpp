@@ -4,9 +4,9 @@
 
 #include <map>
 
+#include "Cards.h"
 #include "cards/CardHandComparer.h"
 #include "cards/CardHandRanker.h"
-#include "cards/CardsFromText.h"
 #include "cards/CrazyFourPokerHandRanker.h"
 #include "cards/ThreeCardPokerHandRanker.h"
 #include "engine/base/Random.h"

@@ -11,24 +11,29 @@ void BaseCardController::SetSpeed(float speed) {
 // ---- cards come
 
 CardView* BaseCardController::GetCard() {
-  return Utility::CreateCard(&_listCard, Owner(), places.holePos.scale, true, _speed);
+  CardView* card = Utility::CreateCard(&_listCard, Owner(), places.holePos.scale, true, _speed, _manner);
+  LeaveRows(card);
+  return card;
+}
+
+void BaseCardController::LeaveRows(CardView* card) {
+  for (CardRow* row : _rows) std::erase(row->cards, card);
 }
 
 void BaseCardController::MakeCardReady(CardView* card, int id) {
   card->SetID(id);
   card->PutAt(places.holePos);
-  card->Owner()->SetActive(true);
 }
 
 CardView* BaseCardController::PrepareCard(int id, Cards* listCard) {
   CardView* card = GetCard();
   MakeCardReady(card, id);
+  card->WaitForDeal();
   listCard->push_back(card);
   return card;
 }
 
 void BaseCardController::MoveCardToPos(CardView* card, const Place& pos) {
-  card->Owner()->SetActive(true);
   card->MoveToPos(pos, _timeCardMove * _speed, {}, Ease::Linear);
 }
 
@@ -85,12 +90,16 @@ Task BaseCardController::AnimShowHighestCardFromListID(CardList listHighestCard,
 
 BaseCardController::Cards BaseCardController::ShownCards() const {
   Cards shown;
-  std::ranges::copy_if(_listCard, std::back_inserter(shown), [](CardView* card) { return !card->IsFree(); });
+  const auto isShown = [](const CardView* card) { return !card->IsFree() && card->Owner()->ActiveSelf(); };
+  std::ranges::copy_if(_listCard, std::back_inserter(shown), isShown);
   return shown;
 }
 
 void BaseCardController::Dismiss(const Cards& listCard) {
-  for (CardView* card : listCard) card->Dismiss();
+  for (CardView* card : Cards(listCard)) {
+    card->Dismiss();
+    LeaveRows(card);
+  }
 }
 
 Task BaseCardController::Gather(Cards listCard, float timeMove, float interval) {
@@ -111,7 +120,7 @@ Task BaseCardController::Gather(Cards listCard, float timeMove, float interval) 
 Task BaseCardController::AnimMoveAllCardToPot() {
   co_await Gather(ShownCards(), _timeCardMove * _speed, 0.5f * _timeCardMove * _speed);
   co_await Seconds(0.25f * _speed);
-  Dismiss(ShownCards());
+  Dismiss(_listCard);
 }
 
 Task BaseCardController::MoveListCardToPot(Cards listCard, bool willDeactive) {

@@ -2,17 +2,19 @@
 // own view, whose operations are the steps of its rounds:
 //
 //   Task Deal(std::vector<int> ids) {
-//     for (int id : ids) PrepareCard(id, &_listUserCard);
-//     co_await DealCards(_listUserCard, kUserPlaces, 0.1f);
-//     co_await FlipCards(_listUserCard, 0.2f);
+//     co_await _player.Deal(ids);
+//     co_await _player.Flip();
 //   }
+//   CardRow _player{this, {0, -318, 1.12f}, 208};
 //
-// Every duration grows with the speed factor. It stands on the table's card layer.
+// Hands are rows (CardRow); cards with places of their own are dealt with PrepareCard and DealCards. Every duration
+// grows with the speed factor. It stands on the table's card layer.
 #pragma once
 
 #include "app/cards/CardView.h"
 #include "cards/CardHand.h"
 #include "engine/view/AtEdge.h"
+#include "table/cards/CardRow.h"
 #include "table/cards/CardUnits.h"
 
 class BaseCardController : public BaseUiController {
@@ -29,17 +31,21 @@ class BaseCardController : public BaseUiController {
     float xDiffMoveListCardToLeft = 6 * kCardUnit;
   };
 
-  explicit BaseCardController(const Places& places) : places(places) {}
+  explicit BaseCardController(const Places& places, const CardView::Manner& manner = CardView::kOnTable)
+      : places(places), _manner(manner) {}
   const Places places;
 
   void SetSpeed(float speed) override;
+  float Speed() const { return _speed; }
+  // The seconds that a card flies.
+  float TimeCardMove() const { return _timeCardMove * _speed; }
 
   // ---- cards come
   // A free card, face down. Without one the pool grows.
   CardView* GetCard();
   // Puts it face down on the deck.
   void MakeCardReady(CardView* card, int id);
-  // Both, at the end of a list.
+  // Both, at the end of a list. It's hidden until it moves.
   CardView* PrepareCard(int id, Cards* listCard);
   void MoveCardToPos(CardView* card, const Place& pos);
   // Each card to its place, and each one face up. `interval` seconds follow every card.
@@ -69,8 +75,16 @@ class BaseCardController : public BaseUiController {
   Cards ShownCards() const;
   // One card after the other onto the pile, `interval` seconds apart, each in flight for `timeMove`.
   Task Gather(Cards listCard, float timeMove, float interval);
-  static void Dismiss(const Cards& listCard);
+  void Dismiss(const Cards& listCard);
 
   Cards _listCard;  // the pool: all there are, in the order of their making
   Cards _listUserCard, _listDealerCard;
+
+ private:
+  friend CardRow;
+  // A card that begins or ends a life is in no row any more.
+  void LeaveRows(CardView* card);
+
+  const CardView::Manner _manner;
+  std::vector<CardRow*> _rows;
 };

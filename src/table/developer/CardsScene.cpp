@@ -25,7 +25,7 @@ class CardsShow : public BaseCardControllerPoker {
   CardsShow() : BaseCardControllerPoker({}, {{475, -110, 0.98f}, {475, -110, 0.98f}}) {}
 
   HandRankItem *userLabel = nullptr, *dealerLabel = nullptr;
-  std::vector<OmahaCard2D*> panelCards;
+  std::vector<CardView*> panelCards;
   std::vector<HandRankTextItem*> texts;
   HIghtLightButton* panelButton = nullptr;
 
@@ -70,7 +70,7 @@ class CardsShow : public BaseCardControllerPoker {
     texts[2]->ShowCustom("Fortune:\nFull House", true, true);
     texts[3]->Show(true, false);
     texts[3]->UpdateMoneyText(12500);
-    for (OmahaCard2D* card : panelCards) {
+    for (CardView* card : panelCards) {
       card->AnimFlipCard(true);
       co_await Seconds(0.2f);
     }
@@ -81,7 +81,7 @@ class CardsShow : public BaseCardControllerPoker {
     panelCards[1]->ShowLow();
     panelCards[2]->DoBlackoutEffect(true, true);
     co_await Seconds(2);
-    for (OmahaCard2D* card : panelCards) card->FoldCard([card] { card->ResetCard(); });
+    for (CardView* card : panelCards) card->FoldCard([card] { card->DoNormalEffect(); });
     texts[0]->DoBlackOut();
     co_await Seconds(1);
     for (HandRankTextItem* text : texts) text->Dismiss(true);
@@ -101,7 +101,8 @@ void BuildCards(Object* root) {
   show->dealerLabel = HandRankItem::Make(root, {0, 240}, {0, 106});
   for (int i = 0; i < 4; ++i) {
     const Place place{-800 + 110.0f * static_cast<float>(i), -420, 0.55f};
-    show->panelCards.push_back(Utility::MakeCardReady(40 + i * 3, place, OmahaCard2D::Make(root), 1));
+    show->panelCards.push_back(
+        Utility::MakeCardReady(40 + i * 3, place, CardView::Make(root, {}, CardView::kOnPanel), 1));
   }
   for (const float y : {160, 70, -40, -150}) show->texts.push_back(HandRankTextItem::Make(root, {-720, y}));
   const auto button = [=](const char* caption, float x, std::function<void()> action) {

@@ -99,12 +99,12 @@ TEST_F(CardViewTest, ACardThatIsUsedAgainForgetsItsFormerLife) {
 }
 
 TEST_F(CardViewTest, OnlyAFreeCardOfTheListIsTaken) {
-  std::vector<Card2D*> list;
+  std::vector<CardView*> list;
   const auto create = [&](bool willCheckList) {
     return Utility::CreateCard(&list, World::Scene(), 1, willCheckList, 1);
   };
-  Card2D* first = create(true);
-  Card2D* second = create(true);
+  CardView* first = create(true);
+  CardView* second = create(true);
   EXPECT_NE(first, second);
   first->Owner()->SetActive(false);
   EXPECT_NE(create(false), first);
@@ -113,19 +113,36 @@ TEST_F(CardViewTest, OnlyAFreeCardOfTheListIsTaken) {
   EXPECT_EQ(list.size(), 3u);
 }
 
-TEST_F(CardViewTest, ThePanelsCardHasItsOwnFlipTime) {
-  struct Case {
-    std::vector<float> times;
-    float factor, expected;
-  };
-  for (const Case& one :
-       {Case{{}, 1, 0.455f}, {{0}, 1, 0.455f}, {{0.3f, 0}, 1, 0.3f}, {{0.3f}, 2, 0.6f}, {{0.3f}, 0, 0.3f}}) {
-    Card2D* card = Card2D::Make(World::Scene());
-    for (const float time : one.times) card->SetTimeFlipCard(time);
-    card->SetSpeedFlipCard(one.factor);
+TEST_F(CardViewTest, AnotherLifeForgetsAFlipThatWaits) {
+  std::vector<CardView*> pool;
+  CardView* view = Utility::CreateCard(&pool, World::Scene(), 1, true, 1);
+  view->SetID(0);
+  view->AnimFlipCard(0.5f);
+  view->Dismiss();
+  ASSERT_EQ(Utility::CreateCard(&pool, World::Scene(), 1, true, 1), view);
+  view->SetID(51);
+  application.Step(2);
+  EXPECT_EQ(Look(view), "back") << "it would show the dealer's hole card";
+}
+
+TEST_F(CardViewTest, ACardThatWaitsForItsDealIsNotFree) {
+  CardView* view = CardView::Make(World::Scene());
+  view->WaitForDeal();
+  EXPECT_FALSE(view->Owner()->Active());
+  EXPECT_FALSE(view->IsFree());
+  view->MoveToPos({100, 0}, 0.1f);
+  EXPECT_TRUE(view->Owner()->Active());
+  view->Dismiss();
+  EXPECT_TRUE(view->IsFree());
+}
+
+TEST_F(CardViewTest, ACardOnAPanelTurnsInItsOwnTime) {
+  for (const float speed : {1.0f, 0.7f}) {
+    CardView* card = CardView::Make(World::Scene(), {}, CardView::kOnPanel);
+    card->SetSpeed(speed);
     card->SetID(0);
-    card->AnimFlipCard(true);
-    application.Step(one.expected / 2 - 0.03);
+    card->AnimFlipCard();
+    application.Step(0.455 * speed / 2 - 0.03);
     EXPECT_TRUE(card->IsCardBack());
     application.Step(0.06);
     EXPECT_FALSE(card->IsCardBack());
@@ -133,9 +150,9 @@ TEST_F(CardViewTest, ThePanelsCardHasItsOwnFlipTime) {
 }
 
 TEST_F(CardViewTest, AFoldedCardLiesFaceDownAndStraight) {
-  Card2D* card = Card2D::Make(World::Scene());
+  CardView* card = CardView::Make(World::Scene());
   card->SetID(0);
-  card->ShowCard(false);
+  card->ShowNoAnim();
   int calls = 0;
   card->FoldCard([&] { ++calls; });
   application.Step(0.4);
@@ -146,19 +163,33 @@ TEST_F(CardViewTest, AFoldedCardLiesFaceDownAndStraight) {
   EXPECT_EQ(card->Owner()->Find("body")->Rotation(), Vec3());
 }
 
-TEST_F(CardViewTest, ADarkCardMayKeepItsFrame) {
-  OmahaCard2D* card = OmahaCard2D::Make(World::Scene());
+TEST_F(CardViewTest, ADealerWhoPeeksShowsTheCardOnlyWhenItCounts) {
+  for (const bool willTurn : {false, true}) {
+    CardView* card = CardView::Make(World::Scene());
+    card->SetID(0);
+    card->Run(card->Peek(willTurn));
+    application.Step(1.5);
+    EXPECT_EQ(Look(card), "back");
+    application.Step(1.5);
+    EXPECT_EQ(Look(card), willTurn ? "as" : "back");
+    const Object* body = card->Owner()->Find("body");
+    EXPECT_EQ(body->Rotation(), Vec3());
+    EXPECT_EQ(body->Scale(), Vec3(1, 1, 1));
+    EXPECT_NEAR(body->Position().y, 0, 0.01f);
+  }
+}
+
+TEST_F(CardViewTest, ADarkCardMayKeepItsFrameButNoMark) {
+  CardView* card = CardView::Make(World::Scene(), {}, CardView::kOnPanel);
   card->SetID(0);
   card->ShowNoAnim();
   card->DoHightLightEffect(false);
   card->ShowHigh();
   EXPECT_TRUE(card->Owner()->Find("cards/high")->Active());
-  card->DoBlackoutEffect(true, false);
+  card->DoBlackoutEffect(true, true);
   EXPECT_FALSE(card->Owner()->Find("cards/high")->Active());
   application.Step(0.4);
   EXPECT_EQ(Look(card), "as lit blue dark");
-  card->DoBlackoutEffect(false, true);
+  card->DoBlackoutEffect(false);
   EXPECT_EQ(Look(card), "as dark");
-  card->ResetCard();
-  EXPECT_EQ(Look(card), "back");
 }

@@ -1,9 +1,9 @@
 // What a player sees of a card: "4d", "4d dark", "4d lit", "4d lit blue" or "back".
 #pragma once
 
-#include "app/cards/BaseCardView.h"
+#include "app/cards/CardView.h"
 
-inline std::string Look(const BaseCardView* card) {
+inline std::string Look(const CardView* card) {
   std::string look;
   bool isDark = false;
   card->Owner()->ForEach<Image>([&](const Image* image) {

@@ -12,7 +12,6 @@ void CardViewController::AnimateStartGame(int userCard0, int userCard1, int deal
   for (const int id : listCommunityCard) PrepareCard(id, &_listCommunityCard);
   for (const int id : {userCard0, userCard1}) PrepareCard(id, &_listUserCard);
   for (const int id : {dealerCard0, dealerCard1}) PrepareCard(id, &_listDealerCard);
-  for (CardView* card : ShownCards()) card->Owner()->SetActive(false);  // until it's dealt
   Run(AnimMoveCardStartGame());
 }
 
@@ -76,7 +75,7 @@ void CardViewController::ShowHighestSixCardPlayer(const CardHand& hand, bool isW
 Task CardViewController::AnimMoveAllCardToPot() {
   co_await Gather(ShownCards(), _timeCardMove, _timeCardMove * _speed / 3);
   co_await NextFrame();
-  Dismiss(ShownCards());
+  Dismiss(_listCard);
 }
 
 }  // namespace kavari
