@@ -60,8 +60,8 @@ def shoe():
 
 
 def pictures():
-    yield Picture("table/spot", 132, 132, spot(CREAM, 4, 0.6))
-    yield Picture("table/spot-lit", 132, 132, circle(66, 66, 60, "none", stroke=GOLD, stroke_width=8, opacity=0.6, filter="url(#blur2)") + spot(GOLD, 6, 1))
+    yield Picture("table/spot", 132, 132, spot(CREAM, 4, 0.6), (65, 65, 65, 65))  # stretches to a capsule
+    yield Picture("table/spot-lit", 132, 132, circle(66, 66, 60, "none", stroke=GOLD, stroke_width=8, opacity=0.6, filter="url(#blur2)") + spot(GOLD, 6, 1), (65, 65, 65, 65))
     yield Picture("table/spot-jackpot", 132, 132, circle(66, 66, 61, "#7a1022", fill_opacity=0.75, stroke="url(#gold)", stroke_width=5) + path(star(66, 68, 34, 14), GOLD, opacity=0.35))
     yield Picture("table/spot-square", 132, 132, rect(4, 4, 124, 124, 20, "#000", fill_opacity=0.16, stroke=CREAM, stroke_opacity=0.6, stroke_width=4), (26, 26, 26, 26))
     ring = dict(stroke=GOLD, x=12, y=12, width=140, height=140, rx=70)

@@ -12,17 +12,37 @@ static constexpr Vec2 kBesideBet{-20, 40};
 static constexpr size_t kMany = 24;  // so many chips no longer leave one by one
 
 Vec3 BaseChipController::InStack(const Place& pos, size_t index) {
-  return pos.at + Vec2{0, _chipHeight * static_cast<float>(index)};
+  return pos.at + Vec2{0, (pos.scale < 1 ? _smallChipHeight : _chipHeight) * static_cast<float>(index)};
 }
 
-std::vector<Place> BaseChipController::WinRows(Vec2 front, int columns, int rows) {
-  constexpr Vec2 kStep{84, 66};
+std::vector<Place> BaseChipController::WinRows(Vec2 front, int columns, int rows, Vec2 step) {
   std::vector<Place> places;
   for (int i = 0; i < columns * rows; ++i) {
-    places.emplace_back(front.x + kStep.x * static_cast<float>(i % columns),
-                        front.y + kStep.y * static_cast<float>(i / columns));
+    places.emplace_back(front.x + step.x * static_cast<float>(i % columns),
+                        front.y + step.y * static_cast<float>(i / columns));
   }
   return places;
+}
+
+std::vector<Place> BaseChipController::WinRows() {
+  return WinRows(Vec2{569, -428} + AtEdge::Shift({1, 0}), 5, 3);
+}
+
+// ---- spots
+
+ChipSpot* BaseChipController::AddSpot(SpotView* view, ChipSpot::Kind kind) {
+  return _ownSpots.emplace_back(std::make_unique<ChipSpot>(this, view, kind)).get();
+}
+
+void BaseChipController::Update() {
+  for (ChipSpot* spot : _listSpot) {
+    const Vec2 way = spot->At().at - spot->_here;
+    if (way == Vec2{}) continue;
+    spot->_here = spot->At().at;
+    for (const ChipRef& chip : spot->list) {
+      if (chip) chip->Owner()->SetPosition(chip->Owner()->Position() + Vec3(way));
+    }
+  }
 }
 
 // ---- the pool
@@ -30,13 +50,11 @@ std::vector<Place> BaseChipController::WinRows(Vec2 front, int columns, int rows
 ChipRef BaseChipController::GetChip(const Decimal& money, const std::string& picture) {
   auto found = std::find_if(_listChip.begin(), _listChip.end(),
                             [](const ChipItem* chip) { return !chip->Owner()->ActiveSelf(); });
-  if (found == _listChip.end()) {
-    found = _listChip.insert(found, Owner()->AddChild("chip")->Add<ChipItem>());
-    (*found)->Owner()->SetScale(kChipScale);
-  }
+  if (found == _listChip.end()) found = _listChip.insert(found, Owner()->AddChild("chip")->Add<ChipItem>());
   Object* object = (*found)->Owner();
   Tween::KillAll(object);
   object->SetPosition(kPark);
+  object->SetScale(kChipScale);
   object->SetAlpha(1);
   object->SetActive(true);
   (*found)->UpdateChip(money, picture);
@@ -54,10 +72,7 @@ ChipList BaseChipController::GetListChipFromMoney(const Decimal& money) {
 
 void BaseChipController::Reset() {
   for (ChipItem* chip : _listChip) ChipRef(chip).Free();
-  for (ChipSpot* spot : _listSpot) {
-    spot->list.clear();
-    spot->total = 0;
-  }
+  for (ChipSpot* spot : _listSpot) spot->Reset();
 }
 
 size_t BaseChipController::CountShown() const {
@@ -73,6 +88,9 @@ BaseChipController::Spots BaseChipController::SideBets() const {
 }
 
 ChipList BaseChipController::TakeAllExcept(const Spots& except) {
+  for (ChipSpot* spot : _listSpot) {
+    if (std::ranges::find(except, spot) == except.end()) spot->Leave();
+  }
   std::vector<const ChipItem*> stay;
   for (const ChipSpot* spot : except) {
     for (const ChipRef& chip : spot->list) stay.push_back(chip.Get());
@@ -106,13 +124,20 @@ static void PutInFront(const ChipList& listChip) {
   }
 }
 
+static void LayChip(const ChipRef& chip, Vec3 at, float scale) {
+  chip->Owner()->SetPosition(at);
+  chip->Owner()->SetScale(kChipScale * scale);
+}
+
 Task BaseChipController::Fly(ChipList listChip, Place pos, Pace pace, size_t below) {
   co_await Seconds(pace.before);
   below == 0 ? PutBehind(listChip) : PutInFront(listChip);
   for (size_t i = 0; i < listChip.size(); ++i) {
     if (listChip[i]) {
       PlayChipMoveSound();
-      Tween::Move(listChip[i]->Owner(), InStack(pos, std::min(below + i, MAX_CHIP_PER_POS)), _timeChipMove * _speed);
+      Object* chip = listChip[i]->Owner();
+      Tween::Move(chip, InStack(pos, std::min(below + i, MAX_CHIP_PER_POS)), _timeChipMove * _speed);
+      Tween::Scale(chip, kChipScale * pos.scale, _timeChipMove * _speed);
     }
     co_await Seconds(pace.gap * _speed);
   }
@@ -137,7 +162,7 @@ Task BaseChipController::AnimMoveChip(ChipList listChip, Place pos, Call callbac
 }
 
 void BaseChipController::Lay(const ChipList& listChip, const Place& pos) {
-  for (size_t i = 0; i < listChip.size(); ++i) listChip[i]->Owner()->SetPosition(InStack(pos, i));
+  for (size_t i = 0; i < listChip.size(); ++i) LayChip(listChip[i], InStack(pos, i), pos.scale);
   PutBehind(listChip);
 }
 
@@ -145,7 +170,7 @@ Task BaseChipController::LayOneByOne(ChipList listChip, Place pos) {
   co_await NextFrame();
   PutBehind(listChip);
   for (size_t i = 0; i < listChip.size(); ++i) {
-    if (listChip[i]) listChip[i]->Owner()->SetPosition(InStack(pos, i));
+    if (listChip[i]) LayChip(listChip[i], InStack(pos, i), pos.scale);
     co_await Seconds(0.07f * _speed);
   }
 }
@@ -159,7 +184,7 @@ ChipList BaseChipController::AddChip(const Place& startPos, const Place& pos, co
 
 ChipList BaseChipController::AddChipWin(const Decimal& winMoney, const Place& pos) {
   const Vec2 beside = pos.at + kBesideBet;
-  return AddChip(places.dealerPos, {beside.x, beside.y}, winMoney);
+  return AddChip(places.dealerPos, {beside.x, beside.y, pos.scale}, winMoney);
 }
 
 // ---- the jackpot
@@ -242,6 +267,13 @@ void BaseChipController::MoveAllChipToDealer(const Spots& except) {
   const Stream stream{places.dealerPos, 1, 2 * _timeChipMove, 0, false, false};
   const ChipList taken = TakeAllExcept(except);
   Run(taken.size() < kMany ? MoveOneByOne(taken, stream.to, false, {}) : MoveInStream(taken, stream, {}));
+}
+
+void BaseChipController::LoseMainBets() {
+  for (ChipSpot* spot : _listSpot) {
+    if (spot->kind == ChipSpot::Main && spot->total > 0) spot->Settle(0);
+  }
+  MoveAllChipToDealerExceptSideBetChip();
 }
 
 void BaseChipController::MoveChipsToTargetPos(const ChipList& listChip, const Place& pos, bool isChipWin) {

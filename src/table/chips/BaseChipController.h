@@ -1,11 +1,8 @@
 // Shows bets, wins and jackpots as stacks of chips that fly between the player, the spots of the table and the dealer.
-// It stands on the table's chip layer. A table derives its own controller, which lists the table's spots:
+// It stands on the table's chip layer, and owns the spots that the table's frame makes:
 //
-//   ChipSpot _ante{this, {-430, -160}};
-//   ChipSpot _bonus{this, {-270, -160}, ChipSpot::SideBet};
-//   ...
-//   _ante.Add(chip, total);  // while betting
-//   MoveAllChipToUserExceptSideBetChip(true);
+//   ante->Add(chip, total);  // while betting
+//   chips->MoveAllChipToUserExceptSideBetChip(true);
 //
 // All durations grow with the speed factor.
 #pragma once
@@ -21,16 +18,24 @@ class BaseChipController : public BaseUiController {
   using Spots = std::vector<const ChipSpot*>;
 
   struct Places {
-    Place startPos = AtEdge::Moved({-520, -610}, {-1, -1});  // the player's chips come from here and go back here
-    Place dealerPos = AtEdge::Moved({0, 610}, {0, 1});       // wins come from here, lost chips go here
-    Place jackPot = AtEdge::Moved({730, 350}, {1, 1});       // takes the jackpot's bets and gives its wins
+    Place startPos = AtEdge::Moved({-299, -610}, {0, -1});  // the player's chips come from here and go back here
+    Place dealerPos = AtEdge::Moved({0, 610}, {0, 1});      // wins come from here, lost chips go here
+    Place jackPot = AtEdge::Moved({733, 350}, {1, 1});      // takes the jackpot's bets and gives its wins
     std::vector<Place> wins = WinRows();  // for the stacks of side bets and jackpots, the first one first
   };
   // Places for win stacks, row behind row as the player sees them. `front` is the left end of the first row.
-  static std::vector<Place> WinRows(Vec2 front = {478, -10}, int columns = 6, int rows = 4);
+  static std::vector<Place> WinRows(Vec2 front, int columns, int rows, Vec2 step = {82, 98});
+  // At the lower right, where the buttons of the bets were.
+  static std::vector<Place> WinRows();
 
   explicit BaseChipController(Places places) : places(std::move(places)) {}
+  BaseChipController() : BaseChipController(Places()) {}
   const Places places;
+
+  // A spot that lives as long as the table.
+  ChipSpot* AddSpot(SpotView* view, ChipSpot::Kind kind);
+  // The screen has changed its shape: what lies at its edges moves along.
+  void Update() override;
 
   // ---- chips come
   // A stack for `money` flies from one place to another, after `delay` seconds.
@@ -54,6 +59,8 @@ class BaseChipController : public BaseUiController {
   void MoveAllChipToDealer(const Spots& except = {});
   void MoveAllChipToUserExceptSideBetChip(bool isWinChip) { MoveAllChipToUser(isWinChip, SideBets()); }
   void MoveAllChipToDealerExceptSideBetChip() { MoveAllChipToDealer(SideBets()); }
+  // After a fold: the dealer takes all main bets, and the cloth says that they are lost.
+  void LoseMainBets();
   // Quicker than the moves above: up to five chips leave together.
   void MoveChipsToTargetPos(const ChipList& listChip, const Place& pos, bool isChipWin);
   void MoveListChipTo(const ChipList& listChip, bool isUser, bool isWinMoney) {
@@ -67,7 +74,7 @@ class BaseChipController : public BaseUiController {
 
  protected:
   static constexpr size_t MAX_CHIP_PER_POS = 6;
-  static constexpr float _chipHeight = 10;
+  static constexpr float _chipHeight = 8, _smallChipHeight = 4;  // from chip to chip of a stack
   static constexpr float _timeChipMove = 0.3f;
 
   // A free chip, or a new one. It waits off the screen.
@@ -119,6 +126,7 @@ class BaseChipController : public BaseUiController {
 
   std::vector<ChipItem*> _listChip;  // all there are, in the order of their making
   std::vector<ChipSpot*> _listSpot;
+  std::vector<std::unique_ptr<ChipSpot>> _ownSpots;
   ChipList _listChipJackPot;
   double _lastTimePlayChipMove = 0, _lastTimePlayCashSound = 0;
 };

@@ -3,13 +3,12 @@
 #include "app/player/UserController.h"
 #include "engine/scene/Tween.h"
 #include "engine/view/AtEdge.h"
-#include "engine/view/Build.h"
 #include "table/chips/ChipSpriteHolder.h"
 #include "values/GameSetting.h"
 #include "values/MessengerDefine.h"
 
 namespace {
-constexpr Vec2 kPlace{-521, -455}, kSize{830, 132};
+constexpr Vec2 kSize{830, 132};
 constexpr float kStep = 112;  // from chip to chip
 constexpr size_t kSeen = 7;   // at a time
 
@@ -31,10 +30,6 @@ float ScrollTarget(const Decimal& money) {
 }
 }  // namespace
 
-ChipBetPanelController* ChipBetPanelController::Make(Object* parent) {
-  return Build::Group(parent, kPlace, "chip picker")->Add<ChipBetPanelController>();
-}
-
 void ChipBetPanelController::OnAdd() {
   Owner()->Add<AtEdge>(Vec2{-1, -1});
   Build::Plate(Owner(), {}, kSize, "ui/plate-picker");
@@ -48,7 +43,7 @@ void ChipBetPanelController::OnAdd() {
   _list->content->SetSize({kStep * static_cast<float>(amounts.size()), kSize.y});
   for (const Decimal& amount : amounts) {
     const float x = kStep * (static_cast<float>(_listChipBet.size()) + 0.5f);
-    _listChipBet.push_back(Build::Group(_list->content, {x, 0})->Add<ChipBetItem>());
+    _listChipBet.push_back(MakeItem(Build::Group(_list->content, {x, 0})));
     _listChipBet.back()->SetItemBetAmount(amount);
   }
   Listen<Decimal>(MessengerDefine::ChipBetClick, [](const Decimal& value) { _lastClickedChipAmount = value; });

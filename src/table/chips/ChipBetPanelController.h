@@ -3,12 +3,16 @@
 #pragma once
 
 #include "engine/base/Place.h"
+#include "engine/view/Build.h"
 #include "table/chips/ChipBetItem.h"
 
 class ChipBetPanelController : public Component {
  public:
-  // At the bottom left of the table.
-  static ChipBetPanelController* Make(Object* parent);
+  // At the bottom of the table, beside the buttons.
+  template <class Panel = ChipBetPanelController>
+  static Panel* Make(Object* parent) {
+    return Build::Group(parent, kPlace, "chip picker")->Add<Panel>();
+  }
 
   void OnAdd() override;
   void OnEnable() override;
@@ -25,6 +29,9 @@ class ChipBetPanelController : public Component {
   static Place PlaceOf(const Decimal& chip, const Place& otherwise);
 
  protected:
+  static constexpr Vec2 kPlace{-299, -455};
+  virtual ChipBetItem* MakeItem(Object* object) { return object->Add<ChipBetItem>(); }
+
   std::vector<ChipBetItem*> _listChipBet;
 
  private:

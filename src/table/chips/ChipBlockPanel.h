@@ -5,7 +5,7 @@
 
 class ChipBlockPanel : public BaseChipController {
  public:
-  explicit ChipBlockPanel(float jumpHeight) : BaseChipController({}), _jumpHeight(jumpHeight) {}
+  explicit ChipBlockPanel(float jumpHeight) : BaseChipController(Places()), _jumpHeight(jumpHeight) {}
   // Hidden until it's asked for. Its place is that of the lowest chip.
   static ChipBlockPanel* Make(Object* parent, const Place& place, float jumpHeight = 120);
 

@@ -4,8 +4,21 @@
 #include "table/chips/ChipBetPanelController.h"
 #include "values/MoneyText.h"
 
-ChipSpot::ChipSpot(BaseChipController* table, const Place& place, Kind kind) : place(place), kind(kind), _table(table) {
+ChipSpot::ChipSpot(BaseChipController* table, const Place& place, Kind kind)
+    : kind(kind), _table(table), _place(place) {
   _table->_listSpot.push_back(this);
+}
+
+ChipSpot::ChipSpot(BaseChipController* table, SpotView* view, Kind kind) : kind(kind), view(view), _table(table) {
+  _table->_listSpot.push_back(this);
+}
+
+Place ChipSpot::At(int stack) const {
+  return view ? view->Stack(stack) : _place;
+}
+
+void ChipSpot::ShowTotal() {
+  if (view) view->ShowSum(total);
 }
 
 static void Append(ChipList& list, const ChipList& more) {
@@ -16,6 +29,9 @@ static void Append(ChipList& list, const ChipList& more) {
 
 void ChipSpot::Add(const Decimal& money, const Decimal& moneyAfter) {
   total = moneyAfter;
+  _stacks = 1;
+  _back.reset();
+  ShowTotal();
   const ChipList added = _table->GetListChipFromMoney(money);
   for (const ChipRef& chip : added) {
     _table->PutAt({chip}, ChipBetPanelController::PlaceOf(chip->GetMoney(), _table->places.startPos));
@@ -29,7 +45,7 @@ void ChipSpot::Add(const Decimal& money, const Decimal& moneyAfter) {
 // The chips that have landed, and all that came before them, become one stack. When they were taken away or belong to a
 // later stack already, there's nothing left to do.
 Task ChipSpot::Land(ChipList added, size_t below, Decimal moneyAfter) {
-  co_await _table->Fly(added, place, kind == Main ? BaseChipController::kBrisk : BaseChipController::kCalm, below);
+  co_await _table->Fly(added, At(), kind == Main ? BaseChipController::kBrisk : BaseChipController::kCalm, below);
   if (below == 0 || added.empty()) co_return;
   const auto last = std::find(list.begin(), list.end(), added.back());
   if (last == list.end() || !*last) co_return;
@@ -38,21 +54,43 @@ Task ChipSpot::Land(ChipList added, size_t below, Decimal moneyAfter) {
   const ChipList stack = _table->GetListChipFromMoney(moneyAfter);
   list.insert(list.begin(), stack.begin(), stack.end());
   if (kind == Main) {
-    _table->Lay(stack, place);
+    _table->Lay(stack, At());
   } else {
-    co_await _table->LayOneByOne(stack, place);
+    co_await _table->LayOneByOne(stack, At());
   }
 }
 
 void ChipSpot::Clear() {
   total = 0;
+  _stacks = 0;
+  ShowTotal();
   _table->Run(_table->FlyAndFree(Take(std::exchange(list, {})), _table->places.startPos));
 }
 
 // ---- during a round
 
+void ChipSpot::Bet(const Decimal& money, int stacks) {
+  if (!view || view->Style().stacks == 1) return Add(money, total + money);
+  _back.reset();
+  _table->Run(AnimBet(money, stacks));
+}
+
+Task ChipSpot::AnimBet(Decimal money, int stacks) {
+  constexpr float kGap = 0.12f;  // seconds, times the speed
+  for (int i = 0; i < stacks; ++i) {
+    AddStack(At(_stacks++), money / stacks);
+    total += money / stacks;
+    ShowTotal();
+    if (i + 1 < stacks) co_await Seconds(kGap * _table->_speed);
+  }
+}
+
 void ChipSpot::AddStack(const Place& pos, const Decimal& money, float delay) {
   Append(list, _table->AddChip(_table->places.startPos, pos, money, {}, delay));
+}
+
+void ChipSpot::AddWin(const Decimal& money) {
+  for (int i = 0; i < std::max(1, _stacks); ++i) AddWin(money / std::max(1, _stacks), At(i));
 }
 
 void ChipSpot::AddWin(const Decimal& money, const Place& pos) {
@@ -80,7 +118,7 @@ Task ChipSpot::AddChipWinSidebet(Decimal winMoney, Decimal betMoney, bool willAd
                                  std::vector<Place> listTrans) {
   if (betMoney <= 0) co_return;
   if (listTrans.empty()) listTrans = _table->places.wins;
-  if (willAddBasePos) listTrans.insert(listTrans.begin(), place);
+  if (willAddBasePos) listTrans.insert(listTrans.begin(), At());
   const int count = (winMoney / betMoney).ToInt();
   const bool areFew = count > static_cast<int>(listTrans.size());
   co_await AddWins(areFew ? Share(winMoney, listTrans.size()) : betMoney, count, listTrans);
@@ -88,7 +126,27 @@ Task ChipSpot::AddChipWinSidebet(Decimal winMoney, Decimal betMoney, bool willAd
 
 // ---- at the end
 
+void ChipSpot::Settle(const Decimal& back) {
+  _back = back;
+  const bool hasRoom = view && view->Style().isLine;  // beside its chips
+  if (hasRoom || std::ranges::none_of(list, [](const ChipRef& chip) { return bool(chip); })) Leave();
+}
+
+void ChipSpot::Leave() {
+  if (!view || total <= 0) return;
+  _back ? view->ShowReturn(*_back) : view->ShowSum(0);
+}
+
+void ChipSpot::Reset() {
+  list.clear();
+  total = 0;
+  _stacks = 0;
+  _back.reset();
+  if (view) view->Clear();
+}
+
 Task ChipSpot::MoveTo(bool isUser, bool isWinMoney) {
+  Leave();
   if (!isUser) {
     _table->MoveListChipToDealer(list);
   } else if (const float extra = _table->MoveListChipToUser(list, isWinMoney); extra > 0) {

@@ -1,10 +1,15 @@
-// A place of the table that takes bets: the chips that lie there and the amount they stand for. Wins beside the bet
-// belong to the spot as well and go where it goes. It's a member of the table's chip controller.
+// A place of the table that takes bets: the chips that lie there, the amount that they stand for, and what the cloth
+// shows of both. Wins beside the bet belong to the spot as well and go where it goes. The table's frame makes it:
+//
+//   ChipSpot* ante = frame.AddSpot(Cloth::Ante("Ante"));
+//   ante->Bet(50);          // chips of the player land there
+//   ante->Settle(100);      // won: "+100" stays when the chips have gone
 #pragma once
 
 #include "engine/base/Place.h"
 #include "engine/scene/Task.h"
 #include "table/chips/ChipItem.h"
+#include "table/chips/SpotView.h"
 
 class BaseChipController;
 
@@ -12,13 +17,18 @@ class ChipSpot {
  public:
   // A side bet is settled apart: the moves of all chips but the side bets leave it where it is.
   enum Kind { Main, SideBet };
+  // On a cloth of its own, or on none.
   ChipSpot(BaseChipController* table, const Place& place, Kind kind = Main);
+  ChipSpot(BaseChipController* table, SpotView* view, Kind kind);
   ChipSpot(const ChipSpot&) = delete;
 
-  const Place place;
   const Kind kind;
+  SpotView* const view = nullptr;
   ChipList list;
   Decimal total;  // of the bet; stays until Clear or a reset of the table
+
+  // Where the chips lie: the first stack, or the one with this number.
+  Place At(int stack = 0) const;
 
   // ---- while betting
   // Chips for `money` fly here; then one stack shows the new total.
@@ -27,10 +37,12 @@ class ChipSpot {
   void Clear();
 
   // ---- during a round
-  // A stack of its own at another place: a raise, a second hand.
+  // The player bets on: `stacks` equal ones lie down one after the other, on the next free places.
+  void Bet(const Decimal& money, int stacks = 1);
+  // A stack of its own at another place: a second hand.
   void AddStack(const Place& pos, const Decimal& money, float delay = 0);
-  // A win beside the bet, or beside another place.
-  void AddWin(const Decimal& money) { AddWin(money, place); }
+  // A win beside the bet, spread over its stacks, or beside another place.
+  void AddWin(const Decimal& money);
   void AddWin(const Decimal& money, const Place& pos);
   // One win stack a place, `gap` seconds apart, as far as the places reach.
   Task AddWins(Decimal moneyPerPos, int count, std::vector<Place> listTrans, float gap = 0.15f);
@@ -42,11 +54,24 @@ class ChipSpot {
                          std::vector<Place> listTrans = {});
 
   // ---- at the end
+  // What the bet brought, its stake included, or 0: the cloth tells it until the next round, as soon as there is room.
+  void Settle(const Decimal& back);
   // To the player the task lasts as long as the scene should wait for many chips; to the dealer it ends at once.
   Task MoveTo(bool isUser, bool isWinMoney);
+  // An empty spot, without chips or figures.
+  void Reset();
 
  private:
+  friend class BaseChipController;
   Task Land(ChipList added, size_t below, Decimal moneyAfter);
+  Task AnimBet(Decimal money, int stacks);
+  void ShowTotal();
+  // The chips have gone.
+  void Leave();
 
   BaseChipController* const _table;
+  const Place _place;
+  Vec2 _here = At().at;  // where it was in the last frame
+  int _stacks = 0;       // that lie there
+  std::optional<Decimal> _back;
 };

@@ -2,6 +2,7 @@
 #pragma once
 
 #include "engine/view/Effects.h"
+#include "table/chips/SpotView.h"
 
 class BaseTrailController : public Component {
  public:
@@ -21,19 +22,22 @@ class BaseTrailController : public Component {
   void OnDisable() override { _ring->SetActive(false); }
   void Update() override;
 
+  // Around a place that takes bets, whatever its shape.
+  void MoveTo(SpotView* spot);
   // The angle goes on from where it was. `wider` widens this orbit alone, around several spots side by side.
   void MoveToPos(Vec2 pos, float wider = 0);
   // Takes over the other one's orbit.
   void Mimic(const BaseTrailController& otherTrail);
   void ChangeAB(int a, int b);
   void Show() { Owner()->SetActive(true); }
-  void Dissmiss() { Owner()->SetActive(false); }
+  void Dissmiss();
 
  private:
   void Place();
 
   float _a, _b, _speed, _wider = 0;
   Vec2 _center;
+  Ref<SpotView> _spot;
   Trail* _trail = nullptr;
   Object* _ring = nullptr;
   float _count = 0;

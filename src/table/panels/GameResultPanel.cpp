@@ -1,11 +1,6 @@
 #include "table/panels/GameResultPanel.h"
 
-#include "app/show/Animation.h"
-#include "engine/scene/Tween.h"
-#include "engine/view/Build.h"
 #include "stats/records/StatController.h"
-#include "table/panels/Confetti.h"
-#include "values/MoneyText.h"
 
 // ---- statistics
 namespace {
@@ -54,159 +49,45 @@ void Book(GameType game, const char* Booking::*result, const Decimal& winMoney =
     if (entry == 'B') reporter.ReportBiggestWin(winMoney);
   }
 }
-
-// ---- looks
-constexpr float kBannerHeight = 136, kWinWidth = 700, kRim = 12;
-constexpr float kSmall = 0.25f;        // the size that a win grows from
-constexpr Vec2 kAmount{168, 5};        // beside the caption
-constexpr float kAmountRise = 58.25f;  // it comes from below
-constexpr float kCaptionBeside = -152;
-constexpr Vec3 kAmountScale{1.24f, 1.15f, 1};  // at rest
-constexpr int kConfetti = 70;
 }  // namespace
 
-GameResultPanel* GameResultPanel::Make(Object* parent, Vec2 place) {
-  return Build::Group(parent, place, "result")->Add<GameResultPanel>();
+bool GameResultPanel::Show(const Message& message) {
+  _plate->Show(message);
+  return std::exchange(_shown, message.kind) != message.kind;
 }
 
-void GameResultPanel::OnAdd() {
-  Owner()->SetLayer(Layer::InGameUI);
-  _rays = Build::Picture(Owner(), "table/ray", {}, {900, 900})->Owner();
-  _winParticle = MakeConfetti(Owner());
-
-  _win = MakeBanner("win", "YOU WIN", kWinWidth);
-  _lose = MakeBanner("lose", "YOU LOSE", 480);
-  _draw = MakeBanner("push", "PUSH", 480);
-  _winCaption = _win->Child(0)->Get<Label>();
-  _loseObjectText = _lose->Child(0)->Get<Label>();
-
-  // The amount rises from the banner's lower rim.
-  Object* window = Build::Group(Owner(), {}, "amount");
-  window->SetSize({kWinWidth, kBannerHeight - 2 * kRim});
-  window->SetClips(true);
-  _winText = Build::Text(window, "", kAmount, 54, kGold);
-  _winText->SetHeavy(true);
-  _winText->SetShrinks(true);
-  _winText->Owner()->SetSize({250, 70});
-  HideAllImmediately();
+void GameResultPanel::ShowWin(GameType gameType, const Decimal& winMoney, const std::string& detail) {
+  const bool isNew = Show({.title = "YOU WIN", .detail = detail, .sum = winMoney, .isGrand = true});
+  if (isNew) Book(gameType, &Booking::win, winMoney);
 }
 
-Object* GameResultPanel::MakeBanner(const std::string& name, const std::string& text, float width) {
-  Object* banner = Build::Plate(Owner(), {}, {width, kBannerHeight}, "banners/" + name)->Owner();
-  Label* label = Build::Text(banner, text, {0, 5}, 58);
-  label->SetHeavy(true);
-  label->SetSpacing(3);
-  label->SetShrinks(true);
-  label->Owner()->SetSize({width - 80, 80});
-  return banner;
-}
-
-// ---- results
-
-void GameResultPanel::ShowBanner(Object* banner) {
-  banner->SetActive(true);
-  banner->SetAlpha(0);
-  Tween::Fade(banner, 1, _speed);
-}
-
-void GameResultPanel::ShowWin(GameType gameType, const Decimal& winMoney, float timeDelayFade) {
-  ShowWinBanner(winMoney, timeDelayFade);
-  Book(gameType, &Booking::win, winMoney);
-}
-
-void GameResultPanel::ShowWinBanner(const Decimal& winMoney, float timeDelayFade) {
-  HideAllImmediately();
-  _win->SetActive(true);
-  _win->SetAlpha(0);
-  Tween::Fade(_win, 1, _speed).Then([=, this] { AnimWinText(winMoney, timeDelayFade); });
-  _win->SetScale(kSmall);
-  Tween::Scale(_win, 1, _speed, Ease::OutElastic);
-
-  // The light goes before anyone wants to read the cards behind it.
-  _rays->SetActive(true);
-  _rays->SetAlpha(0.5f);
-  _rays->SetRotation({});
-  _rays->SetScale(kSmall);
-  Tween::Scale(_rays, 1, _speed * 0.6f);
-  Tween::Turn(_rays, {0, 0, -60}, _speed * 2, Ease::Linear);
-  Tween::Fade(_rays, 0, _speed).Delay(_speed * 0.3f);
-  _winParticle->Owner()->SetActive(true);
-  _winParticle->Emit(kConfetti);
-}
-
-// The caption makes room and the amount comes up beside it, counting.
-void GameResultPanel::AnimWinText(const Decimal& money, float timeDelayFade) {
-  Tween::MoveX(_winCaption->Owner(), kCaptionBeside, _speed * 0.3f);
-  Object* amount = _winText->Owner();
-  amount->SetActive(true);
-  amount->SetAlpha(0);
-  amount->SetScale(1);
-  amount->SetPosition({kAmount.x, kAmount.y - kAmountRise});
-  _count.Stop();
-  const auto show = [this](Decimal won) { _winText->SetText("+" + Utility::ConvertMoneyNormal(won)); };
-  _count = Run(Utility::RunAnimMoney(0, money, _speed * 0.5f, show, [=] { show(money); }));
-  Tween::MoveY(amount, kAmount.y, _speed, Ease::OutBounce);
-  Tween::Scale(amount, kAmountScale, _speed, Ease::OutElastic);
-  Tween::Fade(amount, 1, _speed * 0.5f).Then([=, this] {
-    const auto hide = [amount] {
-      amount->SetActive(false);
-      amount->SetAlpha(1);
-    };
-    Tween::Fade(amount, 0, _speed * 0.85f).Delay(_speed * (0.25f + timeDelayFade)).Then(hide);
-  });
-}
-
-void GameResultPanel::ShowLose(GameType gameType, const Decimal&, const std::string& text) {
-  HideAllImmediately();
-  ShowBanner(_lose);
-  _lose->SetPosition({0, 40});
-  Tween::MoveY(_lose, 0, _speed);
-  if (!text.empty()) _loseObjectText->SetText(text);
-  Book(gameType, &Booking::lose);
+void GameResultPanel::ShowLose(GameType gameType, const std::string& text) {
+  if (Show({.title = text.empty() ? "YOU LOSE" : text, .kind = Message::Lose})) Book(gameType, &Booking::lose);
 }
 
 void GameResultPanel::ShowDraw(GameType gameType) {
-  HideAllImmediately();
-  ShowBanner(_draw);
-  Book(gameType, &Booking::draw);
+  if (Show({.title = "PUSH", .kind = Message::Push})) Book(gameType, &Booking::draw);
 }
 
 void GameResultPanel::ShowBaccaratTie(GameType gameType, const Decimal& winMoney, bool isTieWin) {
-  HideAllImmediately();
+  constexpr float kConfetti = 40;  // a second
+  bool isNew = false;
   if (isTieWin) {
-    ShowWinBanner(winMoney, 2);
-    _winParticle->SetRate(40);
+    isNew = Show({.title = "YOU WIN", .detail = "Tie", .sum = winMoney, .isGrand = true});
+    _plate->Rain(kConfetti);
   } else {
-    ShowBanner(_draw);
+    isNew = Show({.title = "PUSH", .kind = Message::Push});
   }
-  if (gameType != GameType::BACCARAT) return;
+  if (!isNew || gameType != GameType::BACCARAT) return;
   StatController::Baccarat().ReportDraw(0);
   StatController::Baccarat().ReportRound(1);
 }
 
-// ---- the end
-
+// Another message may have taken the plate meanwhile.
 void GameResultPanel::HideAll() {
-  const auto fade = [this](Object* object, float delay) {
-    if (!object->ActiveSelf()) return;
-    Tween::Fade(object, 0, _speed * 0.5f).Delay(_speed * delay).Then([object] {
-      object->SetActive(false);
-      object->SetAlpha(1);
-    });
-  };
-  for (Object* banner : {_win, _lose, _draw, _rays}) fade(banner, 0);
-  fade(_winText->Owner(), 0.69f);
-  _winParticle->SetRate(0);
+  if (std::exchange(_shown, std::nullopt)) _plate->Hide();
 }
 
 void GameResultPanel::HideAllImmediately() {
-  _count.Stop();
-  for (Object* object : {_win, _lose, _draw, _rays, _winCaption->Owner(), _winText->Owner(), _winParticle->Owner()}) {
-    Tween::KillAll(object);
-    object->SetAlpha(1);
-    if (object != _winCaption->Owner()) object->SetActive(false);
-  }
-  _winCaption->Owner()->SetPosition({0, 5});
-  _winText->Owner()->SetPosition(kAmount);
-  _winParticle->SetRate(0);
+  if (std::exchange(_shown, std::nullopt)) _plate->HideAtOnce();
 }

@@ -1,23 +1,19 @@
-// The banner at the end of a round: a win shines and counts its amount, a loss is quiet. Each also books the round in
-// the statistics of the game, by the table at the head of the source.
+// The result of a round: a win shines and counts its amount, a loss is quiet. Each is also booked in the statistics of
+// the game, by the table at the head of the source; one that is shown again while it stands there counts once.
 #pragma once
 
-#include "app/show/BaseUiController.h"
-#include "engine/base/Decimal.h"
-#include "engine/view/Effects.h"
-#include "engine/view/Label.h"
+#include "table/panels/MessagePlate.h"
 #include "values/GameCatalogue.h"
 
 class GameResultPanel : public BaseUiController {
  public:
-  // Between the rows of cards, so that the cards stay readable.
-  static GameResultPanel* Make(Object* parent, Vec2 place = {0, -50});
-  void OnAdd() override;
+  explicit GameResultPanel(MessagePlate* plate) : _plate(plate) {}
+  static GameResultPanel* Make(MessagePlate* plate) { return plate->Owner()->Add<GameResultPanel>(plate); }
 
-  // `timeDelayFade`: how many seconds longer, times the speed, the amount stays.
-  void ShowWin(GameType gameType, const Decimal& winMoney, float timeDelayFade);
-  // Without a text the banner keeps the one that it has.
-  void ShowLose(GameType gameType, const Decimal& loseMoney, const std::string& text);
+  // `detail` tells with what: "Three of a kind".
+  void ShowWin(GameType gameType, const Decimal& winMoney, const std::string& detail = "");
+  // Without a text it says YOU LOSE.
+  void ShowLose(GameType gameType, const std::string& text = "");
   void ShowDraw(GameType gameType);
   // A bet on the tie may have won.
   void ShowBaccaratTie(GameType gameType, const Decimal& winMoney, bool isTieWin);
@@ -25,15 +21,10 @@ class GameResultPanel : public BaseUiController {
   void HideAllImmediately();
 
  private:
-  Object* MakeBanner(const std::string& name, const std::string& text, float width);
-  void ShowBanner(Object* banner);
-  void ShowWinBanner(const Decimal& winMoney, float timeDelayFade);
-  void AnimWinText(const Decimal& money, float timeDelayFade);
+  using Message = MessagePlate::Message;
+  // Whether it has to be booked.
+  bool Show(const Message& message);
 
-  Object *_win = nullptr, *_lose = nullptr, *_draw = nullptr;
-  Object* _rays = nullptr;
-  Label *_winCaption = nullptr, *_loseObjectText = nullptr;
-  Label* _winText = nullptr;
-  Particles* _winParticle = nullptr;
-  Running _count;
+  MessagePlate* const _plate;
+  std::optional<Message::Kind> _shown;
 };

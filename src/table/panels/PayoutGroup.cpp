@@ -3,7 +3,7 @@
 #include "table/panels/PayoutPanelController.h"
 
 PayoutGroup::PayoutGroup(PayoutPanelController* panel, std::string heading, std::vector<Row> rows, bool isFirst)
-    : _title(std::move(heading)), _rows(std::move(rows)) {
+    : _panel(panel), _title(std::move(heading)), _rows(std::move(rows)) {
   if (_rows.empty()) return;
   panel->_groups.insert(isFirst ? panel->_groups.begin() : panel->_groups.end(), this);
 }
@@ -22,6 +22,10 @@ PayoutTableItem* PayoutGroup::At(int handRank) const {
     if (handRank >= _rows[i].type) return _items[i];
   }
   return nullptr;
+}
+
+void PayoutGroup::Between(std::function<void()> change) {
+  _panel->BetweenRounds(std::move(change));
 }
 
 void PayoutGroup::UpdatePayout(int type, int value) {

@@ -42,10 +42,13 @@ class PayoutGroup {
   }
   PayoutTableItem* Last() const { return _items.back(); }
 
-  // Writes what these results pay now. Rows without an entry keep their text.
+  // Writes what these results pay now. Rows without an entry keep their text. A running round pays by the old table, so
+  // until its end the new one isn't shown.
   template <class Type>
   void UpdatePayouts(const std::map<Type, int>& payouts) {
-    for (const auto& [type, value] : payouts) UpdatePayout(static_cast<int>(type), value);
+    Between([this, payouts] {
+      for (const auto& [type, value] : payouts) UpdatePayout(static_cast<int>(type), value);
+    });
   }
   void SetHeading(const std::string& text) { _heading->SetText(text); }
   // For variants that don't offer the bet.
@@ -54,8 +57,10 @@ class PayoutGroup {
  private:
   friend class PayoutPanelController;
   void Build(Object* parent, float width);
+  void Between(std::function<void()> change);
   void UpdatePayout(int type, int value);
 
+  PayoutPanelController* const _panel;
   std::string _title;
   std::vector<Row> _rows;
   std::vector<PayoutTableItem*> _items;

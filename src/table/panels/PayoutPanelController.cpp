@@ -1,34 +1,42 @@
 #include "table/panels/PayoutPanelController.h"
 
 #include "app/sound/SoundManager.h"
+#include "app/start/RunningTable.h"
 #include "engine/scene/Tween.h"
 #include "engine/view/AtEdge.h"
 
 namespace {
-constexpr Vec2 kSize{400, 490};
-constexpr Vec2 kTop{-736, 410};             // the middle of its upper edge
-constexpr float kKnob = 60;                 // the close button, half of which hangs below
-constexpr Vec2 kAroundList{24, 44};         // the room that the list leaves, most of it for the knob
-constexpr float kGroupGap = 12, kBar = 16;  // the list's mark stands beside the rows
-constexpr float _yOpen = -kSize.y / 2, _yClose = kSize.y / 2 + kKnob;
-constexpr float _timeMove = 0.25f;            // seconds
-constexpr float kScroll = 0.5f, kNear = 100;  // seconds times the speed; a nearer row is reached at once
+constexpr Vec2 kSize{400, 384};
+constexpr Vec2 kTop{-736, 410};     // the middle of its upper edge
+constexpr Vec2 kHeading{-20, -34};  // from there
+constexpr Vec2 kArrow{168, -34};
+constexpr float kArrowSize = 52, kBand = 58, kBelow = 16;  // the heading stays while the rows scroll below it
+constexpr float kGroupGap = 12, kBar = 16;                 // the list's mark stands beside the rows
+constexpr float _timeMove = 0.25f;                         // seconds
+constexpr float kScroll = 0.5f, kNear = 100;               // seconds times the speed; a nearer row is reached at once
 }  // namespace
 
 void PayoutPanelController::OnAdd() {
+  // On higher screens it grows upwards.
+  const Vec2 size = kSize + Vec2{0, AtEdge::Shift({0, 1}).y};
   Object* window = Build::Group(Owner(), kTop, "window");
   window->Add<AtEdge>(Vec2{-1, 1});
   window->SetPivot({0.5f, 1});
-  window->SetSize({kSize.x, kSize.y + kKnob / 2});
+  window->SetSize(size);
   window->SetClips(true);
 
-  _payOutTable = Build::Plate(window, {0, _yOpen}, kSize)->Owner();
-  const Vec2 listSize = kSize - kAroundList;
-  _list = Build::List(_payOutTable, {0, kAroundList.y / 2 - 12}, listSize);
+  _payOutTable = Build::Group(window, {}, "pays");
+  Build::Plate(_payOutTable, {0, -size.y / 2}, size);
+  _heading = Build::Heading(_payOutTable, "", kHeading, 28);
+  _heading->SetShrinks(true);
+  _heading->Owner()->SetSize({280, 42});
+  const Vec2 listSize = size - Vec2{24, kBand + kBelow};
+  _list = Build::List(_payOutTable, {0, -kBand - listSize.y / 2}, listSize);
   for (PayoutGroup* group : _groups) group->Build(_list->content, listSize.x - kBar);
+  _rest = Build::Group(_list->content);
   _list->content->Add<Arrangement>(Arrangement::Kind::Column, kGroupGap)->Arrange();
   _closeButton = Build::IconButton(
-                     _payOutTable, "icons/up", {0, -kSize.y / 2}, [this] { OnClickClose(); }, kKnob)
+                     _payOutTable, "icons/up", kArrow, [this] { OnClickClose(); }, kArrowSize)
                      ->Owner();
 
   _openButton = Build::Push(
@@ -38,6 +46,34 @@ void PayoutPanelController::OnAdd() {
   _openButton->SetActive(false);
 }
 
+// The first bet that is shown has its name in the heading, and each other one as soon as its rows are at the top.
+void PayoutPanelController::Update() {
+  if (!_changes.empty() && !RunningTable::IsRoundRunning()) {
+    for (const auto& change : std::exchange(_changes, {})) change();
+  }
+  const float top = (1 - _list->Place()) * Room() + PayoutTableItem::kHeight / 2;
+  const PayoutGroup* first = nullptr;
+  const PayoutGroup* now = nullptr;
+  for (const PayoutGroup* group : _groups) {
+    if (!group->_object->ActiveSelf()) continue;
+    if (!first) first = now = group;
+    if (Depth(group->_items.front()->Owner()) <= top) now = group;
+    group->_heading->Owner()->SetActive(group != first);
+  }
+  // So that the last bet, too, can stand at the top.
+  const PayoutGroup* last = nullptr;
+  for (const PayoutGroup* group : _groups) last = group->_object->ActiveSelf() ? group : last;
+  if (!last) return;
+  const float rows = PayoutTableItem::kHeight * static_cast<float>(last->_rows.size()) + kGroupGap;
+  _rest->SetSize({1, last == first ? 1 : std::max(1.0f, _list->Owner()->Size().y - rows)});
+  if (_heading->Text() != now->_heading->Text()) _heading->SetText(now->_heading->Text());
+}
+
+void PayoutPanelController::BetweenRounds(std::function<void()> change) {
+  if (!RunningTable::IsRoundRunning()) return change();
+  _changes.push_back(std::move(change));
+}
+
 void PayoutPanelController::Start() {
   Slide(true, 0);
 }
@@ -45,8 +81,9 @@ void PayoutPanelController::Start() {
 void PayoutPanelController::Slide(bool isOpen, float seconds) {
   _openButton->SetActive(!isOpen);
   _closeButton->SetActive(isOpen);
-  _payOutTable->SetPosition({0, isOpen ? _yClose : _yOpen});
-  Tween::MoveY(_payOutTable, isOpen ? _yOpen : _yClose, seconds);
+  const float above = _payOutTable->Parent()->Size().y;
+  _payOutTable->SetPosition({0, isOpen ? above : 0});
+  Tween::MoveY(_payOutTable, isOpen ? 0 : above, seconds);
 }
 
 void PayoutPanelController::OnClickOpen() {
@@ -81,17 +118,23 @@ void PayoutPanelController::MarkItem(PayoutTableItem* item, bool isWin) {
 
 // ---- the list
 
-void PayoutPanelController::ScrollToItem(PayoutTableItem* item) {
-  const Object* group = item->Owner()->Parent();
-  ScrollToTrans(group->Size().y <= _list->Owner()->Size().y ? group : item->Owner());
+float PayoutPanelController::Room() const {
+  return std::max(0.0f, _list->content->Size().y - _list->Owner()->Size().y);
 }
 
-void PayoutPanelController::ScrollToTrans(const Object* target) {
-  const float room = _list->content->Size().y - _list->Owner()->Size().y;
-  if (room <= 0) return;
-  const float top = -_list->content->World().Reverse(target->WorldPosition()).y - target->Size().y / 2;
-  const float to = std::clamp(1 - top / room, 0.0f, 1.0f);
-  const float way = std::abs(to - _list->Place()) * room;
+// From the top of the list to that of the row.
+float PayoutPanelController::Depth(const Object* row) const {
+  return -_list->content->World().Reverse(row->WorldPosition()).y - row->Size().y / 2;
+}
+
+void PayoutPanelController::ScrollToItem(PayoutTableItem* item) {
+  if (Room() <= 0) return;
+  const Object* row = item->Owner();
+  const auto group = std::ranges::find(_groups, row->Parent(), &PayoutGroup::_object);
+  const float lowest = Depth(row) + row->Size().y - _list->Owner()->Size().y;
+  const float top = std::max(Depth((*group)->_items.front()->Owner()), lowest);
+  const float to = std::clamp(1 - top / Room(), 0.0f, 1.0f);
+  const float way = std::abs(to - _list->Place()) * Room();
   Glide(to, way < kNear ? 0 : _speed * kScroll);
 }
 

@@ -14,6 +14,7 @@ class PayoutPanelController : public BaseUiController {
   void OnAdd() override;
   // Open at first.
   void Start() override;
+  void Update() override;
 
   void OnClickOpen();
   void OnClickClose();
@@ -25,9 +26,8 @@ class PayoutPanelController : public BaseUiController {
   void MarkItem(PayoutTableItem* item, bool isWin);
 
   // ---- the list
-  // Brings the row to the top of the list, with all that belongs to the same bet when there is room for it.
+  // Brings the rows of the item's bet to the top of the list, or as far up as leaves the item in view.
   void ScrollToItem(PayoutTableItem* item);
-  void ScrollToTrans(const Object* target);
   // 1 is the top, 0 the bottom.
   void ScrollTo(float value) { Glide(value, 0); }
   void ScrollToTop() { ScrollTo(1); }
@@ -37,8 +37,15 @@ class PayoutPanelController : public BaseUiController {
   friend class PayoutGroup;
   void Slide(bool isOpen, float seconds);
   void Glide(float place, float seconds);
+  float Room() const;
+  float Depth(const Object* row) const;
+  // At once, or when the running round is over.
+  void BetweenRounds(std::function<void()> change);
 
   std::vector<PayoutGroup*> _groups;
   Object *_payOutTable = nullptr, *_openButton = nullptr, *_closeButton = nullptr;
   ScrollView* _list = nullptr;
+  Object* _rest = nullptr;    // room below the last bet
+  Label* _heading = nullptr;  // of the bet whose rows are at the top
+  std::vector<std::function<void()>> _changes;
 };

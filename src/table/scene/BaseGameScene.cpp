@@ -14,14 +14,19 @@
 #include "services/InappPurchaser.h"
 #include "services/ServerDataManager.h"
 #include "stats/records/StatController.h"
+#include "table/cards/HandRankItem.h"
 #include "table/chips/BaseChipController.h"
 #include "table/chips/ChipBetPanelController.h"
 #include "table/panels/BaseJackpotPanelController.h"
 #include "table/panels/BaseMiscController.h"
+#include "table/panels/BaseTrailController.h"
+#include "table/panels/GameResultPanel.h"
 #include "table/panels/UserMoneyPanel.h"
 #include "table/rules/BaseGameServer.h"
+#include "table/scene/BettingSteps.h"
 #include "table/settings/BaseSettingPanel.h"
 #include "table/settings/SpeedPanelController.h"
+#include "values/AudioName.h"
 #include "values/GameSetting.h"
 #include "values/MessengerDefine.h"
 #include "values/MyPlayerDataSaver.h"
@@ -54,6 +59,7 @@ void BaseGameScene::Start() {
 Task BaseGameScene::AnimateFirstStart(BaseSettingPanel* settings, std::function<void()> takeBets, TableOpening waits) {
   if (_baseJackPotPanel) _baseJackPotPanel->Init();
   if (_chipBetPanel) _chipBetPanel->Dissmiss();
+  if (_steps) _steps->Load();
   co_await Seconds(waits.settings);
 
   if (settings) settings->Reset();
@@ -170,8 +176,12 @@ void BaseGameScene::OnSpeedPanelValueChanged() {
 
 // ---- while bets are placed
 
+void BaseGameScene::OnChipBetClick(const Decimal& chip) {
+  if (_steps) _steps->OnChip(chip);
+}
+
 Decimal BaseGameScene::GetTotalBet() {
-  return User().LastBet();
+  return (_steps ? _steps->Total() : 0) + _raised;
 }
 
 Decimal BaseGameScene::MoneyLeft() {
@@ -180,16 +190,15 @@ Decimal BaseGameScene::MoneyLeft() {
 }
 
 void BaseGameScene::UpdateBettingUI(bool willScrollChipBetPanel) {
-  const Decimal total = GetTotalBet(), left = User().BankRoll() - total;
-  _currentBetMoneyPanel->UpdateMoneyValue(total, false);
-  if (_chipBetPanel) _chipBetPanel->UpdateChipBetAvailStatus(left, willScrollChipBetPanel);
-  _userMoneyPanel->UpdateMoneyValue(left, false);
+  _currentBetMoneyPanel->UpdateMoneyValue(GetTotalBet(), false);
+  if (_chipBetPanel) _chipBetPanel->UpdateChipBetAvailStatus(MoneyLeft() - JackpotStake(), willScrollChipBetPanel);
+  _userMoneyPanel->UpdateMoneyValue(MoneyLeft(), false);
 }
 
-void BaseGameScene::ShowChipPicker() {
+void BaseGameScene::ShowChipPicker(bool willScroll) {
   if (!_chipBetPanel) return;
   _chipBetPanel->Show();
-  _chipBetPanel->UpdateChipBetAvailStatus(MoneyLeft(), true);
+  _chipBetPanel->UpdateChipBetAvailStatus(MoneyLeft() - JackpotStake(), willScroll);
 }
 
 void BaseGameScene::HideChipPicker() {
@@ -202,10 +211,100 @@ void BaseGameScene::OnUserMoneyChange() {
 
 void BaseGameScene::OnChangeBankroll() {
   OnUserMoneyChange();
-  if (_chipBetPanel) _chipBetPanel->UpdateChipBetAvailStatus(MoneyLeft(), true);
+  if (_chipBetPanel) _chipBetPanel->UpdateChipBetAvailStatus(MoneyLeft() - JackpotStake(), true);
 }
 
 // ---- a round
+
+void BaseGameScene::BeginRound() {
+  IsGamePlaying(true);
+  _raised = 0;
+  if (_steps) _steps->Keep();
+  HideChipPicker();
+  _buttons->HideAll();
+  _trail->Dissmiss();
+  if (_speedPanel) _speedPanel->Show();
+  _userMoneyPanel->UpdateMoneyValue(User().BankRoll(), false);
+  _currentBetMoneyPanel->UpdateMoneyValue(GetTotalBet(), false);
+  BetJackPot();
+  AnalManager::GetInstance().LogStartGame();
+}
+
+bool BaseGameScene::CanBet(const Decimal& money) {
+  SoundManager::PlayButtonTapSound();
+  if (BaseGameServer::CanCover(money)) return true;
+  DialogManager::ShowNotEnoughMoney(money);
+  return false;
+}
+
+void BaseGameScene::LayBet(ChipSpot* spot, const Decimal& money, int stacks) {
+  spot->Bet(money, stacks);
+  _raised += money;
+  _userMoneyPanel->Inc(-money);
+  _currentBetMoneyPanel->UpdateMoneyValue(GetTotalBet(), false);
+}
+
+Decimal RoundResult::Back() const {
+  Decimal back;
+  for (const Bet& bet : bets) back += bet.back;
+  return back;
+}
+
+Task BaseGameScene::ShowResult(RoundResult result) {
+  const GameType game = Utility::GetCurrentGameType();
+  const bool isWon = result.outcome == CardHandCompareResult::Win;
+  if (isWon) {
+    SoundManager::GetInstance()->PlaySoundEffect(AudioName::WIN);
+    _gameResultPanel->ShowWin(game, result.Back(), result.text);
+  } else if (result.outcome == CardHandCompareResult::Lose) {
+    SoundManager::GetInstance()->PlaySoundEffect(AudioName::LOSE);
+    _gameResultPanel->ShowLose(game, result.text);
+  } else {
+    SoundManager::GetInstance()->PlaySoundEffect(AudioName::DRAW);
+    _gameResultPanel->ShowDraw(game);
+  }
+  constexpr float kGap = 0.2f;  // seconds between two wins that land
+  Decimal staked;
+  for (const RoundResult::Bet& bet : result.bets) {
+    staked += bet.spot->total;
+    bet.spot->Settle(bet.back);
+    if (bet.back <= 0) _baseChipController->Run(bet.spot->MoveTo(false, false));
+    if (bet.win <= 0) continue;
+    bet.spot->AddWin(bet.win);
+    co_await Seconds(kGap * _speed);
+  }
+  co_await Seconds(result.stay * _speed);
+
+  _userHandRankItem->Dissmiss();
+  _dealerHandRankItem->Dissmiss();
+  _currentBetMoneyPanel->Inc(-staked);
+  if (result.Back() > 0) {
+    _baseChipController->MoveAllChipToUserExceptSideBetChip(isWon);
+    _userMoneyPanel->Inc(result.Back());
+  }
+  _gameResultPanel->HideAll();
+}
+
+Task BaseGameScene::FinishRound(bool isFolded) {
+  constexpr float kBeforeRebet = 1;
+  _userHandRankItem->Dissmiss();
+  _dealerHandRankItem->Dissmiss();
+  _misController->Reset();
+  _baseChipController->Reset();
+  if (_steps) _steps->Reset();
+  _userMoneyPanel->UpdateMoneyValue(User().BankRoll(), false);
+  EndRound();
+  if (!isFolded) {
+    AdsManager::GetInstancce()->HideBannerAds(AdsManager::AdProvider::AUTO);
+    ShowAds();
+  }
+  if (!_steps || _steps->Count() == 0) co_return;
+  if (isFolded) {
+    _steps->Begin();
+  } else {
+    co_await _steps->BeginNext(kBeforeRebet);
+  }
+}
 
 void BaseGameScene::InitStartGame(const std::vector<Decimal>& listBet) {
   for (int spot = 0; spot < std::min<int>(UserController::kLastBets, static_cast<int>(listBet.size())); ++spot) {
@@ -219,6 +318,7 @@ void BaseGameScene::AddOutsideMoney(const Decimal& money) {
 }
 
 void BaseGameScene::EndRound() {
+  _raised = 0;
   _currentBetMoneyPanel->UpdateMoneyValue(0, false);
   if (_speedPanel) _speedPanel->Dissmiss();
   AnalManager::GetInstance().LogRoundEnd(Utility::GetCurrentGameType());
@@ -244,48 +344,45 @@ void BaseGameScene::RequestShowRatePanel(bool didWin) {
   if (didWin) RatePanel::RequestShow();
 }
 
-Task BaseGameScene::AnimSideBet(SideBetShow show) {
-  const bool isWon = show.win > 0;
-  for (const SideBetCue& cue : isWon ? show.won : show.lost) {
-    co_await PlayCue(cue.what, show, isWon);
+Task BaseGameScene::ShowSideBet(SideBetShow show) {
+  const Decimal bet = show.spot->total;
+  if (bet <= 0) co_return;
+  if (show.spot->view) _trail->MoveTo(show.spot->view);
+  show.spot->Settle(show.back);
+  for (const SideBetCue& cue : show.back > 0 ? show.won : show.lost) {
+    co_await PlayCue(cue.what, show);
     if (cue.wait > 0) co_await Seconds(cue.wait * _speed);
   }
-  _currentBetMoneyPanel->Inc(-show.bet);
+  _trail->Dissmiss();
+  _currentBetMoneyPanel->Inc(-bet);
 }
 
-Task BaseGameScene::PlayCue(SideBetCue::What cue, SideBetShow show, bool isWon) {
+Task BaseGameScene::PlayCue(SideBetCue::What cue, SideBetShow show) {
   BaseMiscController* messages = _misController;
   switch (cue) {
     case SideBetCue::Text:
-      isWon ? messages->ShowTextWin(show.winText) : messages->ShowNoWinObject(show.loseText, true);
+      if (show.back <= 0) {
+        messages->ShowNoWinObject(show.loseText);
+      } else if (show.hand.empty()) {
+        messages->ShowTextWin(show.winText, "", show.back);
+      } else {
+        messages->ShowTextWin(show.hand, show.winText, show.back);
+      }
       break;
     case SideBetCue::HideText:
-      isWon ? messages->HideTextWin() : messages->HideNoWinObject();
+      messages->Hide();
       break;
     case SideBetCue::WinChips:
-      co_await show.addChips();
-      break;
-    case SideBetCue::Amount:
-      messages->ShowTempWinObject(show.win);
-      break;
-    case SideBetCue::FlyText:
-      messages->ShowTempWinObject(show.winText);
-      break;
-    case SideBetCue::WinPanel:
-      messages->ShowWinPanel();
-      messages->UpdateWinPanelMoney(show.win);
-      break;
-    case SideBetCue::HideWinPanel:
-      messages->HideWinPanel();
+      co_await show.spot->AddChipWinSidebet(show.back - show.spot->total, show.spot->total);
       break;
     case SideBetCue::Home:
-      co_await show.moveChips(true);
+      co_await show.spot->MoveTo(true, true);
       break;
     case SideBetCue::Away:
-      _baseChipController->Run(show.moveChips(false));
+      _baseChipController->Run(show.spot->MoveTo(false, false));
       break;
     case SideBetCue::Money:
-      _userMoneyPanel->Inc(show.win);
+      _userMoneyPanel->Inc(show.back);
       break;
   }
 }

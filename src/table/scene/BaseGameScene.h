@@ -6,20 +6,44 @@
 #include <vector>
 
 #include "app/start/RunningTable.h"
+#include "cards/CardHandComparer.h"
 #include "table/scene/SideBetShow.h"
+#include "values/GameCatalogue.h"
 
 class BaseChipController;
 class BaseGameServer;
 class BaseJackpotPanelController;
 class BaseMiscController;
 class BaseSettingPanel;
+class BaseTrailController;
+class BettingSteps;
+class ButtonSets;
 class ChipBetPanelController;
+class ChipSpot;
+class GameResultPanel;
+class HandRankItem;
 class SpeedPanelController;
 class UserMoneyPanel;
 
 // How long each step of a table's opening takes, in seconds.
 struct TableOpening {
   float settings = 0.05f, chips = 0.15f, money = 0.2f, bets = 1.25f, advertisement = 5.25f;
+};
+
+// What a round brought the player, and how that's told.
+struct RoundResult {
+  // A main bet: what it won beside its stake, and what comes back of both.
+  struct Bet {
+    ChipSpot* spot;
+    Decimal win{}, back{};
+  };
+  CardHandCompareResult outcome = CardHandCompareResult::Draw;  // seen from the player
+  std::vector<Bet> bets{};
+  // With what it was won, or, instead of YOU LOSE, why it was lost.
+  std::string text{};
+  float stay = 2;  // seconds, times the speed, until the chips go
+
+  Decimal Back() const;
 };
 
 class BaseGameScene : public RunningTable {
@@ -47,18 +71,31 @@ class BaseGameScene : public RunningTable {
   void OnSpeedPanelValueChanged();
 
   // ---- while bets are placed
-  virtual void OnChipBetClick(const Decimal&) {}
-  // All that lies on the table and isn't debited yet.
+  // A chip of the picker was tapped; it goes to the spot whose turn it is.
+  virtual void OnChipBetClick(const Decimal& chip);
+  // All that the player has bet in this round.
   virtual Decimal GetTotalBet();
   // The bankroll without those bets; 0 when the player has chosen one that doesn't cover them.
   Decimal MoneyLeft();
   void UpdateBettingUI(bool willScrollChipBetPanel);
-  void UpdateBettingUIAfterClearBet() { UpdateBettingUI(true); }
-  void UpdateBettingUIAfterLastBet() { UpdateBettingUI(true); }
-  void ShowChipPicker();
+  void ShowChipPicker(bool willScroll = true);
   void HideChipPicker();
 
-  // ---- a round
+  // ---- a round, from its deal to the next bets
+  // The first thing when the engine has dealt: no more betting, the last bets are kept, money and speed are shown.
+  void BeginRound();
+  // Whether the bankroll covers a bet that the player has just decided on; tells them when it doesn't.
+  static bool CanBet(const Decimal& money);
+  // Chips of that bet go to its spot, one stack for each ante, and leave the bankroll on the screen.
+  void LayBet(ChipSpot* spot, const Decimal& money, int stacks = 1);
+  // Tells the result with banner and sound, pays or takes the main bets, and leaves on the cloth what each brought.
+  // As with a side bet's show, the result has a name of its own first: braces within a co_await break the compiler.
+  Task AnimResult(RoundResult& result) { return ShowResult(result); }
+  // After all has been shown, an empty table takes the next bets: the same ones where the player wants that. A fold
+  // brings neither advertisements nor a rebet.
+  Task FinishRound(bool isFolded = false);
+
+  // Its parts, for tables that end or begin in their own way.
   // Keeps the bets, by spot, as the last ones. Spots without a bet keep their earlier one.
   void InitStartGame(const std::vector<Decimal>& listBet);
   bool IsGamePlaying() const override { return _isGamePlaying; }
@@ -73,7 +110,7 @@ class BaseGameScene : public RunningTable {
   void RequestShowRatePanel(bool didWin);
 
   // Tells what became of a side bet, with its chips.
-  Task AnimSideBet(SideBetShow show);
+  Task AnimSideBet(SideBetShow& show) { return ShowSideBet(show); }
 
   // ---- the jackpot
   // What the next round stakes on it: 0 where the option is off.
@@ -99,6 +136,11 @@ class BaseGameScene : public RunningTable {
   BaseMiscController* _misController = nullptr;
   ChipBetPanelController* _chipBetPanel = nullptr;  // may be absent
   SpeedPanelController* _speedPanel = nullptr;      // may be absent
+  BettingSteps* _steps = nullptr;                   // has bets only where a table lists them
+  ButtonSets* _buttons = nullptr;
+  BaseTrailController* _trail = nullptr;
+  GameResultPanel* _gameResultPanel = nullptr;
+  HandRankItem *_userHandRankItem = nullptr, *_dealerHandRankItem = nullptr;
 
  protected:
   void RemoveCommonListeners();
@@ -114,9 +156,12 @@ class BaseGameScene : public RunningTable {
   Task CheckShowUltimatePokerAio();
   Task CheckEnableRefillPack();
   void StartBankroll();
-  Task PlayCue(SideBetCue::What cue, SideBetShow show, bool isWon);
+  Task ShowResult(RoundResult result);
+  Task ShowSideBet(SideBetShow show);
+  Task PlayCue(SideBetCue::What cue, SideBetShow show);
   static void ShowNews();
 
+  Decimal _raised;  // what the player has bet since the deal
   bool _isInSession = false, _isGamePlaying = false, _didBetJackpot = false;
   bool _willShowRefillPack = false, _showUltimateAio = false;
 

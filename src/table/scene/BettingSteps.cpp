@@ -6,11 +6,96 @@
 #include "table/panels/BaseTrailController.h"
 #include "table/scene/BaseGameScene.h"
 #include "table/settings/BaseSettingPanel.h"
+#include "values/MyPlayerDataSaver.h"
 
-BettingSteps::Spot& BettingSteps::Add(Spot spot) {
-  _spots.push_back(std::move(spot));
-  return _spots.back();
+// ---- the bets
+
+void BettingSteps::MakeButtons() {
+  _clear = buttons->AddButton("CLEAR", ButtonPlace::Chips, "grey", [this] { OnClear(); });
+  _lastBet = buttons->AddButton("LAST BET", ButtonPlace::Chips, "blue", [this] { OnLastBet(); });
+  _ok = buttons->AddButton("OK", ButtonPlace::GoOn, "green", [this] { OnOK(); });
+  _deal = buttons->AddButton("DEAL", ButtonPlace::GoOn, "green", [this] { OnDeal(); });
+  _rebet = buttons->AddButton("REBET", ButtonPlace::Rebet, "gold", [this] { OnRebet(); });
 }
+
+static std::string Capitals(std::string text) {
+  std::ranges::transform(text, text.begin(), [](unsigned char letter) { return std::toupper(letter); });
+  return text;
+}
+
+BettingSteps::Bet& BettingSteps::Add(Bet bet) {
+  if (_bets.empty()) MakeButtons();
+  if (bet.times == 0) bet.times = static_cast<int>(bet.spots.size());
+  if (bet.name.empty() && bet.spots.front()->view) bet.name = Capitals(bet.spots.front()->view->Style().name);
+  if (!_bets.empty()) {
+    Button* enter = buttons->AddButton(bet.name + " BET", ButtonPlace::Chips, "blue", [this] { OnEnter(); });
+    bet.skip = buttons->AddButton("NO " + bet.name, ButtonPlace::GoOn, "grey", [this] { OnNoBet(); });
+    bet.ask = {enter, bet.skip};
+  }
+  _bets.push_back(std::move(bet));
+  return _bets.back();
+}
+
+void BettingSteps::Load() {
+  for (Bet& bet : _bets) {
+    if (bet.keptAs >= 0) bet.last = UserController::GetInstance().LastBet(bet.keptAs);
+  }
+}
+
+void BettingSteps::Keep() {
+  for (Bet& bet : _bets) {
+    bet.lastRound = bet.amount;
+    if (bet.amount > 0) bet.last = bet.amount;
+    if (bet.amount <= 0 && bet.followsAnte) bet.last = _bets[0].amount;
+    if (bet.amount > 0 && bet.keptAs >= 0) UserController::GetInstance().LastBet(bet.keptAs, bet.amount);
+  }
+  MyPlayerDataSaver::Save();
+}
+
+void BettingSteps::Reset() {
+  for (Bet& bet : _bets) {
+    bet.amount = 0;
+    for (ChipSpot* spot : bet.spots) spot->Reset();
+  }
+}
+
+void BettingSteps::Put(Bet& bet, const Decimal& amount) {
+  bet.amount += amount;
+  for (ChipSpot* spot : bet.spots) spot->Add(amount, bet.amount);
+}
+
+void BettingSteps::Clear(Bet& bet) {
+  bet.amount = 0;
+  for (ChipSpot* spot : bet.spots) spot->Clear();
+}
+
+// ---- money
+
+Decimal BettingSteps::Total() const {
+  Decimal total;
+  for (const Bet& bet : _bets) total += bet.Cost();
+  return total;
+}
+
+Decimal BettingSteps::Again(const Bet& bet) {
+  return IsOffered(bet) ? bet.lastRound.value_or(bet.last) : 0;
+}
+
+Decimal BettingSteps::RebetTotal() const {
+  Decimal total;
+  for (const Bet& bet : _bets) total += Again(bet) * bet.times;
+  return total;
+}
+
+bool BettingSteps::Covers(const Decimal& total, bool namesShortage) const {
+  const Decimal needed = total + scene->JackpotStake() + (otherCosts ? otherCosts() : 0);
+  const Decimal& money = UserController::GetInstance().BankRoll();
+  if (money >= needed) return true;
+  DialogManager::ShowNotEnoughMoney(namesShortage ? needed - money : needed);
+  return false;
+}
+
+// ---- from bet to bet
 
 void BettingSteps::Begin() {
   Open(0);
@@ -26,42 +111,29 @@ Task BettingSteps::BeginNext(float pause) {
   }
 }
 
-Decimal BettingSteps::Total() const {
-  Decimal total;
-  for (const Spot& spot : _spots) total += spot.amount * spot.times;
-  return total;
+size_t BettingSteps::Next() const {
+  size_t next = _now + 1;
+  while (next < _bets.size() && !IsOffered(_bets[next])) ++next;
+  return next;
 }
 
-void BettingSteps::Reset() {
-  for (Spot& spot : _spots) spot.amount = 0;
-}
-
-bool BettingSteps::Covers(const Decimal& total, bool namesShortage) const {
-  const Decimal needed = total + scene->JackpotStake();
-  const Decimal& money = UserController::GetInstance().BankRoll();
-  if (money >= needed) return true;
-  DialogManager::ShowNotEnoughMoney(namesShortage ? needed - money : needed);
-  return false;
-}
-
-// ---- from spot to spot
-
-void BettingSteps::MoveTo(size_t spot) {
-  _now = spot;
-  trail->MoveToPos(Now().place);
+void BettingSteps::MoveTo(size_t bet) {
+  _now = bet;
+  if (SpotView* view = Now().spots.front()->view) trail->MoveTo(view);
   if (Now().showPays) Now().showPays();
 }
 
-void BettingSteps::Open(size_t spot) {
-  MoveTo(spot);
+void BettingSteps::Open(size_t bet) {
+  const bool isFirst = bet == 0;
+  MoveTo(bet);
   _isOpen = true;
   ShowButtons();
-  scene->ShowChipPicker();
+  scene->ShowChipPicker(isFirst);
 }
 
-void BettingSteps::Ask(size_t spot) {
-  MoveTo(spot);
-  buttons->Show(Now().buttons.ask);
+void BettingSteps::Ask(size_t bet) {
+  MoveTo(bet);
+  buttons->Show(Now().ask);
 }
 
 void BettingSteps::Later(float wait, std::function<void()> show) {
@@ -70,8 +142,12 @@ void BettingSteps::Later(float wait, std::function<void()> show) {
 
 void BettingSteps::ShowButtons(float wait) {
   Later(wait, [this] {
-    const bool canRepeat = Now().amount <= 0 && Now().last > 0;
-    buttons->Show(canRepeat ? Now().buttons.empty : Now().buttons.filled);
+    Button* goOn = Next() == _bets.size() ? _deal : _ok;
+    if (Now().amount > 0) return buttons->Show({_clear, goOn});
+    Button* again = Now().last > 0 ? ButtonSets::Priced(_lastBet, Now().last * Now().times) : nullptr;
+    if (_now > 0) return buttons->Show({again, Now().skip});
+    const Decimal total = RebetTotal();
+    buttons->Show({again, total > 0 ? ButtonSets::Priced(_rebet, total) : nullptr});
   });
 }
 
@@ -83,20 +159,15 @@ void BettingSteps::Close() {
 }
 
 void BettingSteps::OnOK() {
-  if (_spots[0].amount <= 0) return;
+  if (_bets[0].amount <= 0) return;
   SoundManager::PlayButtonTapSound();
   Close();
-  Later(manner.next, [this] {
-    size_t next = _now + 1;
-    while (next < _spots.size() && !IsOffered(_spots[next])) ++next;
-    next < _spots.size() ? Ask(next) : Start(false);
-  });
+  Later(manner.next, [this] { Next() < _bets.size() ? Ask(Next()) : DealNow(); });
 }
 
 void BettingSteps::OnNoBet() {
-  if (Now().amount > 0) Now().clearChips();
-  Now().amount = 0;
-  _now + 1 == _spots.size() ? OnDeal() : OnOK();
+  if (Now().amount > 0) Clear(Now());
+  Next() == _bets.size() ? OnDeal() : OnOK();
 }
 
 void BettingSteps::OnEnter() {
@@ -105,24 +176,22 @@ void BettingSteps::OnEnter() {
 }
 
 void BettingSteps::OnDeal() {
-  if (_spots[0].amount <= 0) return;
+  if (_bets[0].amount <= 0) return;
   SoundManager::PlayButtonTapSound();
-  Start(true);
+  DealNow();
 }
 
-void BettingSteps::Start(bool isDeal) {
+void BettingSteps::DealNow() {
   if (!Covers(Total())) return Open(0);
   Close();
-  for (Spot& spot : _spots) spot.lastRound = spot.amount;
-  start(isDeal);
+  if (!start()) Open(0);
 }
 
 // ---- on the open spot
 
 void BettingSteps::OnChip(const Decimal& chip) {
   if (!_isOpen || !Covers(Total() + chip * Now().times, manner.namesShortage)) return;
-  Now().amount += chip;
-  Now().addChips(chip, Now().amount);
+  Put(Now(), chip);
   ShowButtons();
   scene->UpdateBettingUI(false);
 }
@@ -130,36 +199,31 @@ void BettingSteps::OnChip(const Decimal& chip) {
 void BettingSteps::OnClear() {
   if (!_isOpen) return;
   SoundManager::PlayButtonTapSound();
-  Now().amount = 0;
-  Now().clearChips();
-  scene->UpdateBettingUIAfterClearBet();
+  Clear(Now());
+  scene->UpdateBettingUI(false);
   if (!Now().isAskedAgain) return ShowButtons(manner.cleared);
   Close();
   Later(manner.cleared, [this] { Ask(_now); });
 }
 
 void BettingSteps::OnLastBet() {
-  if (!_isOpen || !Covers(Total() + (Now().last - Now().amount) * Now().times)) return;
+  if (!_isOpen || Now().amount > 0 || !Covers(Total() + Now().last * Now().times)) return;
   SoundManager::PlayButtonTapSound();
-  Now().amount = Now().last;
-  Now().addChips(Now().amount, Now().amount);
-  scene->UpdateBettingUIAfterLastBet();
+  Put(Now(), Now().last);
+  scene->UpdateBettingUI(false);
   ShowButtons(manner.repeated);
 }
 
 void BettingSteps::OnRebet() {
   SoundManager::PlayButtonTapSound();
-  const auto again = [](const Spot& spot) { return IsOffered(spot) ? spot.lastRound.value_or(spot.last) : 0; };
-  Decimal total;
-  for (const Spot& spot : _spots) total += again(spot) * spot.times;
-  if (!Covers(total)) return Open(0);
+  const Decimal total = RebetTotal();
+  if (total <= 0 || !Covers(total)) return Open(0);
 
   Close();
-  for (Spot& spot : _spots) {
-    if (spot.amount > 0) spot.clearChips();
-    spot.amount = again(spot);
-    if (spot.amount > 0) spot.addChips(spot.amount, spot.amount);
+  for (Bet& bet : _bets) {
+    if (bet.amount > 0) Clear(bet);
+    if (const Decimal again = Again(bet); again > 0) Put(bet, again);
   }
   scene->UpdateBettingUI(false);
-  Later(manner.rebet, [this] { Start(false); });
+  Later(manner.rebet, [this] { DealNow(); });
 }

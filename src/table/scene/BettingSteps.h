@@ -1,15 +1,19 @@
-// Takes the bets of a round, one spot after the other: the ante first, then each side bet that is offered.
-// A table describes its spots; the steps add chips, clear them, repeat the last bet, ask for the next one, and refuse
-// what the bankroll doesn't cover, leaving everything as it was. After the last spot the round starts.
+// Takes the bets of a round, one after the other: the ante first, then each side bet that is offered. A table tells
+// each bet once; the steps make its buttons, add and clear chips, load, repeat and keep the last bets, and refuse what
+// the bankroll doesn't cover, leaving everything as it was. After the last bet the round starts.
 //
-//   _steps->Add({.place = kBonus, .isOffered = [=] { return settings->EnableBonusBet(); }, ...});
+//   steps->Add({.spots = {frame.AddSpot(Cloth::Ante("Ante"))}, .keptAs = 0});
+//   steps->Add({.spots = {frame.AddSideBet("Bonus")}, .isOffered = [=] { return settings->EnableBonusBet(); }});
+//   steps->start = [=] { return server->RequestStartGame((*steps)[0].amount, (*steps)[1].amount); };
 #pragma once
 
+#include <deque>
 #include <functional>
 #include <optional>
 #include <vector>
 
 #include "engine/base/Decimal.h"
+#include "table/chips/ChipSpot.h"
 #include "table/scene/ButtonSets.h"
 
 class BaseGameScene;
@@ -17,27 +21,29 @@ class BaseTrailController;
 
 class BettingSteps : public Component {
  public:
-  // What the player may tap: before taking part, while the spot is empty, and with chips on it. A spot without a
-  // question is opened at once. One on which nothing was bet before has nothing to repeat and shows `filled`.
-  struct Buttons {
-    ButtonSets::Set ask, empty, filled;
-  };
-  struct Spot {
-    Vec2 place;  // the trail circles it
-    // A bet goes on so many spots at once, and costs that much. Other rules may change it, and so does a bet that the
-    // player takes back during the round.
-    int times = 1;
+  struct Bet {
+    // It lies on each of these, and costs that many times: an ante with its blind.
+    std::vector<ChipSpot*> spots;
     std::function<bool()> isOffered{};  // none: always
-    // The view: a bet of `money` lands, and the spot holds `total` then.
-    std::function<void(const Decimal& money, const Decimal& total)> addChips;
-    std::function<void()> clearChips;
-    std::function<void()> showPays{};  // brings into view what the bet pays
-    Buttons buttons;
+    std::function<void()> showPays{};   // brings into view what the bet pays
+    // Where the last bet is kept for the next run of the game: a number of UserController::LastBet. -1 nowhere.
+    int keptAs = -1;
+    // Where nothing was bet, LAST BET offers the ante.
+    bool followsAnte = false;
     bool isAskedAgain = false;  // when it was cleared
+    std::string name{};         // on its buttons: "6-CARD BET", "NO 6-CARD"; none: as on the cloth
+    // What a bet of 1 costs; 0: one for each spot.
+    int times = 0;
 
     Decimal amount{};                    // on the table
     Decimal last{};                      // what "last bet" repeats
     std::optional<Decimal> lastRound{};  // what "rebet" repeats, once there was a round; before, it's `last`
+
+    // Made by the steps: what the player may tap before taking part, and what goes on without a bet.
+    ButtonSets::Set ask{};
+    Button* skip = nullptr;
+
+    Decimal Cost() const { return amount * times; }
   };
 
   // What tables do in their own way. Times are in seconds, times the game speed.
@@ -50,24 +56,33 @@ class BettingSteps : public Component {
   };
   Manner manner;
 
-  // The table that the steps work for.
+  // Starts the round with these amounts. False when the engine refuses: then the first spot is open again.
+  std::function<bool()> start;
+  // What the round costs besides the chips on its spots; the jackpot's stake is counted already.
+  std::function<Decimal()> otherCosts;
+
+  // Wired by the table's frame.
   BaseGameScene* scene = nullptr;
   ButtonSets* buttons = nullptr;
   BaseTrailController* trail = nullptr;
-  // Starts the round with the amounts of the spots. `isDeal`: by the deal button, not by the last question.
-  std::function<void(bool isDeal)> start;
 
-  Spot& Add(Spot spot);
-  Spot& operator[](size_t index) { return _spots[index]; }
-  const Spot& operator[](size_t index) const { return _spots[index]; }
+  // The first one is the bet without which there's no round.
+  Bet& Add(Bet bet);
+  Bet& operator[](size_t index) { return _bets[index]; }
+  const Bet& operator[](size_t index) const { return _bets[index]; }
+  size_t Count() const { return _bets.size(); }
 
+  // Reads the last bets of earlier runs. Called when the table opens.
+  void Load();
   // Opens the first spot.
   void Begin();
   // After a round: the same, or a rebet `pause` seconds later where the player's settings say so.
   Task BeginNext(float pause);
-  // What all spots will cost.
+  // What all bets cost.
   Decimal Total() const;
-  // Forgets the amounts; the last ones stay.
+  // The cards are dealt: these are the last bets from now on.
+  void Keep();
+  // Forgets the amounts, and empties the spots; the last ones stay.
   void Reset();
 
   // ---- what the player does
@@ -82,20 +97,28 @@ class BettingSteps : public Component {
   void OnRebet();
 
  private:
-  Spot& Now() { return _spots[_now]; }
-  static bool IsOffered(const Spot& spot) { return !spot.isOffered || spot.isOffered(); }
-  // Whether the bankroll covers bets of `total` and the jackpot's stake; tells the player when it doesn't.
+  Bet& Now() { return _bets[_now]; }
+  static bool IsOffered(const Bet& bet) { return !bet.isOffered || bet.isOffered(); }
+  static Decimal Again(const Bet& bet);
+  Decimal RebetTotal() const;
+  // The one to ask for after this one; Count() when there is none.
+  size_t Next() const;
+  // Whether the bankroll covers bets of `total` and what else the round costs; tells the player when it doesn't.
   bool Covers(const Decimal& total, bool namesShortage = false) const;
-  void Ask(size_t spot);
-  void Open(size_t spot);
-  void MoveTo(size_t spot);
+  static void Put(Bet& bet, const Decimal& amount);
+  static void Clear(Bet& bet);
+  void MakeButtons();
+  void Ask(size_t bet);
+  void Open(size_t bet);
+  void MoveTo(size_t bet);
   void ShowButtons(float wait = 0);
-  void Start(bool isDeal);
+  void DealNow();
   void Close();
   // Shows buttons after `wait`, and none until then.
   void Later(float wait, std::function<void()> show);
 
-  std::vector<Spot> _spots;
+  std::deque<Bet> _bets;
   size_t _now = 0;
   bool _isOpen = false;  // the current spot takes chips
+  Button *_clear = nullptr, *_lastBet = nullptr, *_ok = nullptr, *_deal = nullptr, *_rebet = nullptr;
 };

@@ -2,34 +2,81 @@
 
 #include "engine/scene/Tween.h"
 #include "engine/view/AtEdge.h"
+#include "values/MoneyText.h"
 
-namespace {
-constexpr Vec2 kCorner{920, -458};  // the right edge of place 0, and the middle of the row
-constexpr float kHeight = 112, kGap = 30;
-constexpr float kFade = 0.12f;
-}  // namespace
+static constexpr float kMiddle = 260;  // buttons nearer to it keep to no side
+static constexpr float kFade = 0.12f;
 
-Button* ButtonSets::AddButton(const std::string& caption, int place, const std::string& color,
-                              std::function<void()> action, float width) {
-  const float x = kCorner.x - width / 2 - static_cast<float>(place) * (width + kGap);
-  Button* button = Build::Push(Owner(), caption, {x, kCorner.y}, {width, kHeight}, std::move(action), color);
-  button->Owner()->Add<AtEdge>(Vec2{1, -1});
+static Object* Print(Object* parent, const std::string& caption, const ButtonPlace& place, Vec2 edge) {
+  Object* print = Build::Group(parent, place.at, caption + " place");
+  print->Add<AtEdge>(edge);
+  Build::Plate(print, {}, place.size - Vec2{8, 12}, "ui/plate-round")->Owner()->SetAlpha(0.4f);
+  Label* name = Build::Text(print, caption, {}, 40, kCream.WithAlpha(0.3f));
+  name->SetHeavy(true);
+  name->SetShrinks(true);
+  name->Owner()->SetSize({place.size.x - 50, 60});
+  print->SetActive(false);
+  return print;
+}
+
+// Beside the decisions at the right it points at them; over all others it points down.
+static Object* Hint(Object* button, const ButtonPlace& place) {
+  constexpr int kForever = 999'999;  // jumps, one a second
+  const bool isBeside = place.at.x > 700;
+  Object* home = Build::Group(button, isBeside ? Vec2{-150, 0} : Vec2{0, 100});
+  if (isBeside) home->SetRotation({0, 0, 90});
+  Tween::Jump(Build::Picture(home, "table/pointer", {}, {60, 72})->Owner(), 10, kForever, kForever);
+  home->SetActive(false);
+  return home;
+}
+
+Button* ButtonSets::AddButton(const std::string& caption, const ButtonPlace& place, const std::string& color,
+                              std::function<void()> action) {
+  const float side = place.at.x > kMiddle ? 1 : place.at.x < -kMiddle ? -1 : 0;
+  const Vec2 edge{side, -1};
+  Object* print = Print(Owner(), caption, place, edge);
+  Button* button = Build::Push(Owner(), caption, place.at, place.size, std::move(action), color);
+  button->Owner()->Add<AtEdge>(edge);
   button->Owner()->SetActive(false);
-  _buttons.push_back(button);
+  _buttons.push_back({button, print, Hint(button->Owner(), place)});
   return button;
 }
 
-void ButtonSets::Show(const Set& buttons) {
+Button* ButtonSets::Priced(Button* button, const Decimal& price) {
+  const std::string& name = button->Owner()->name;
+  button->caption->SetText(price > 0 ? name + " " + Utility::ConvertMoneyNormal(price) : name);
+  return button;
+}
+
+static bool Has(const ButtonSets::Set& set, const Button* button) {
+  return std::ranges::find(set, button) != set.end();
+}
+
+void ButtonSets::Show(const Set& buttons, const Set& missing) {
   ++_changes;
-  for (Button* button : _buttons) {
-    const bool isShown = std::find(buttons.begin(), buttons.end(), button) != buttons.end();
-    Object* object = button->Owner();
+  for (Made& made : _buttons) {
+    Object* object = made.button->Owner();
+    const bool isShown = Has(buttons, made.button);
     if (isShown && !object->ActiveSelf()) {
       object->SetAlpha(0);
       Tween::Fade(object, 1, kFade);
+      object->SetTouchable(false);
+      made.wakes = World::RealTime() + kDeaf;
     }
     object->SetActive(isShown);
+    made.print->SetActive(Has(missing, made.button));
+    made.hint->SetActive(false);
   }
+}
+
+void ButtonSets::Update() {
+  for (const Made& made : _buttons) {
+    if (World::RealTime() >= made.wakes) made.button->Owner()->SetTouchable(true);
+  }
+}
+
+void ButtonSets::ShowHint(const Set& buttons) {
+  for (const Made& made : _buttons) made.hint->SetActive(Has(buttons, made.button));
 }
 
 void ButtonSets::ShowLater(float seconds, std::function<void()> show) {

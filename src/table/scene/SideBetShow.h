@@ -1,46 +1,45 @@
-// What a table tells of a side bet once it's decided, as a list of cues, each with the seconds until the next one,
-// times the game speed. Tables differ in both:
+// What a table tells of a side bet once it's decided. The spot is framed, the plate names hand, bet and sum, and what
+// the bet brought stays on the cloth:
 //
-//   constexpr SideBetCue kWar[] = {{SideBetCue::WinPanel, 0.65f}, {SideBetCue::WinChips, 2.85f}, {SideBetCue::Home, 1},
-//                                  {SideBetCue::Money}};
-//   co_await AnimSideBet({.bet = bet, .win = win, .addChips = ..., .moveChips = ..., .won = kWar});
+//   SideBetShow show{.spot = _sixCard, .back = result.Credit(), .hand = "Flush", .winText = "Six Card win"};
+//   co_await AnimSideBet(show);
+//
+// Tables whose steps or waits differ give cues of their own, each with the seconds until the next one, times the game
+// speed.
 #pragma once
 
-#include <functional>
 #include <span>
 #include <string>
 
 #include "engine/base/Decimal.h"
-#include "engine/scene/Task.h"
+
+class ChipSpot;
 
 struct SideBetCue {
   enum What {
     Text,      // says what was won, or that nothing was
     HideText,  // and is silent again
-    WinChips,  // the win lands on the table
-    Amount,    // the win flies in as a figure
-    FlyText,   // or as a text that names it
-    WinPanel,  // the win is counted
-    HideWinPanel,
-    Home,   // all of the bet's chips go to the player
-    Away,   // or to the dealer
-    Money,  // the bankroll on the screen grows by the win
+    WinChips,  // the win lands on the table, in stacks of the bet
+    Home,      // all of the bet's chips go to the player
+    Away,      // or to the dealer
+    Money,     // the bankroll on the screen grows by what comes back
   };
   What what;
   float wait = 0;
 };
 
 struct SideBetShow {
-  static constexpr SideBetCue kWon[] = {
-      {SideBetCue::Text, 1.5f}, {SideBetCue::WinChips},           {SideBetCue::HideText}, {SideBetCue::WinPanel, 2.25f},
-      {SideBetCue::Home},       {SideBetCue::HideWinPanel, 1.5f}, {SideBetCue::Money}};
-  static constexpr SideBetCue kLost[] = {{SideBetCue::Text, 1.5f}, {SideBetCue::Away, 1}, {SideBetCue::HideText, 1}};
+  static constexpr SideBetCue kWon[] = {{SideBetCue::Text, 0.8f},
+                                        {SideBetCue::WinChips, 1.8f},
+                                        {SideBetCue::Home},
+                                        {SideBetCue::Money, 1.2f},
+                                        {SideBetCue::HideText, 0.3f}};
+  static constexpr SideBetCue kLost[] = {
+      {SideBetCue::Text, 1.4f}, {SideBetCue::Away, 0.6f}, {SideBetCue::HideText, 0.3f}};
 
-  Decimal bet{};  // leaves the total of the bets at the end
-  Decimal win{};  // what the player gets, as the table counts it; 0 when the bet is lost
-  std::string winText{}, loseText{};
-  std::function<Task()> addChips{};              // the win
-  std::function<Task(bool isUser)> moveChips{};  // all of the bet's chips
+  ChipSpot* spot;  // without a bet on it nothing is told
+  Decimal back{};  // what the player gets, the stake included; 0 when the bet is lost
+  std::string hand{}, winText{}, loseText{};
 
   std::span<const SideBetCue> won = kWon, lost = kLost;
 };

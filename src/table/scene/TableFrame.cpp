@@ -1,23 +1,32 @@
 #include "table/scene/TableFrame.h"
 
+#include "app/panels/GameRuleIsolate.h"
 #include "app/panels/TopBarController.h"
 #include "engine/scene/Tween.h"
+#include "engine/view/AtEdge.h"
 #include "engine/view/Build.h"
-#include "table/chips/ChipBetPanelController.h"
+#include "table/cards/HandRankItem.h"
+#include "table/chips/SicboChipBetPanel.h"
+#include "table/panels/BaseMiscController.h"
+#include "table/panels/BaseTrailController.h"
 #include "table/panels/GameResultPanel.h"
+#include "table/panels/KavariJackpotController.h"
 #include "table/panels/UserMoneyPanel.h"
 #include "table/scene/BaseGameScene.h"
+#include "table/scene/BettingSteps.h"
+#include "table/settings/BaseSettingPanel.h"
 #include "table/settings/SpeedPanelController.h"
 
 namespace {
-constexpr float kCaptionBelow = 93;
 constexpr Color kMotto = Color::Hex(0xe9c46a, 90);
+constexpr Vec2 kMessage{0, 20}, kMessageBelowBoard{0, -84};
+constexpr Vec2 kHandRise{0, -40};  // a hand's name comes from below
 
-// The cloth's motto makes room for cards and messages while a round is played.
+// A motto that makes room for cards while a round is played.
 class Motto : public Component {
  public:
   void Update() override {
-    const bool isPlaying = BaseGameScene::Instance() && BaseGameScene::Instance()->IsGamePlaying();
+    const bool isPlaying = RunningTable::IsRoundRunning();
     if (std::exchange(_isPlaying, isPlaying) != isPlaying) Tween::Fade(Owner(), isPlaying ? 0 : 1, 0.5f);
   }
 
@@ -25,8 +34,9 @@ class Motto : public Component {
   bool _isPlaying = false;
 };
 
-Object* Caption(Object* parent, const std::string& text, Vec2 place) {
-  return Build::Text(parent, text, place, 28, kCream.WithAlpha(0.85f))->Owner();
+HandRankItem* HandName(Object* parent, Vec2 place, float edge) {
+  const Vec2 at = place + AtEdge::Shift({0, edge});
+  return HandRankItem::Make(parent, at + kHandRise, at);
 }
 }  // namespace
 
@@ -35,29 +45,54 @@ TableFrame::TableFrame(Object* scene, const Style& style) {
   panels = Build::Group(scene, {}, "panels");
   cards = Build::Group(scene, {}, "cards");
   chips = Build::Group(scene, {}, "chips");
+  sums = Build::Group(scene, {}, "sums");
   messages = Build::Group(scene, {}, "messages");
   controls = Build::Group(scene, {}, "controls");
 
+  const Vec2 message = style.message.value_or(style.hasBoard ? kMessageBelowBoard : kMessage);
   Build::Picture(cloth, "table/felt-" + style.felt, {})->SetCoversScreen(true);
-  Label* motto = Build::Heading(cloth, style.motto, style.mottoPlace.at, 40 * style.mottoPlace.scale);
+  Label* motto = Build::Heading(cloth, style.motto, style.mottoPlace.value_or(message), 40);
   motto->SetColor(kMotto);
   motto->SetSpacing(9);
-  motto->Owner()->Add<Motto>();
+  if (style.hidesMotto) motto->Owner()->Add<Motto>();
 
   _topBar = TopBarController::Make(panels);
   money = UserMoneyPanel::MakeBankroll(panels);
   bet = UserMoneyPanel::MakeBet(panels);
-  result = GameResultPanel::Make(messages);
-  picker = ChipBetPanelController::Make(controls);
-  picker->Dissmiss();  // until the table takes bets
   speed = SpeedPanelController::Make(panels, [] { BaseGameScene::Instance()->OnSpeedPanelValueChanged(); });
+  light = BaseTrailController::Make(chips);
+  sums->SetLayer(Layer::Trail);  // above the light
+
+  plate = MessagePlate::Make(messages, message);
+  says = BaseMiscController::Make(plate);
+  result = GameResultPanel::Make(plate);
+  ownHand = HandName(messages, style.ownHand.value_or(Cloth::kOwnHand), -1);
+  dealerHand = HandName(
+      messages, style.dealerHand.value_or(style.hasBoard ? Cloth::kDealerHandBesideBoard : Cloth::kDealerHand), 1);
+
+  if (style.picker == Picker::Bets) picker = ChipBetPanelController::Make<ChipBetPanelController>(controls);
+  if (style.picker == Picker::Keeps) picker = ChipBetPanelController::Make<SicboChipBetPanel>(controls);
+  if (picker) picker->Dissmiss();  // until the table takes bets
+  buttons = controls->AddChild("buttons")->Add<ButtonSets>();
+  steps = scene->Add<BettingSteps>();
+  steps->buttons = buttons;
+  steps->trail = light;
 }
 
-Object* TableFrame::AddSpot(const std::string& caption, const Place& place, const std::string& picture) {
-  Object* spot = Build::Group(cloth, place.at, caption);
-  Build::Picture(spot, picture, {})->Owner()->SetScale(place.scale);
-  if (!caption.empty()) Caption(spot, caption, {0, -kCaptionBelow * place.scale});
-  return spot;
+BaseChipController* TableFrame::Chips() {
+  return chipView ? chipView : MakeChips<BaseChipController>();
+}
+
+ChipSpot* TableFrame::AddSpot(const SpotStyle& style) {
+  return AddSpot(style, style.isLine ? ChipSpot::SideBet : ChipSpot::Main);
+}
+
+ChipSpot* TableFrame::AddSpot(const SpotStyle& style, ChipSpot::Kind kind) {
+  return Chips()->AddSpot(SpotView::Make(cloth, sums, style), kind);
+}
+
+void TableFrame::AddCardPlaces(const std::vector<Place>& places) {
+  for (const Place& place : places) AddCardPlace(place);
 }
 
 Object* TableFrame::AddCardPlace(const Place& place) {
@@ -66,17 +101,29 @@ Object* TableFrame::AddCardPlace(const Place& place) {
   return card;
 }
 
-Object* TableFrame::AddCaption(const std::string& caption, const Place& place) {
-  return Caption(cloth, caption, place.at);
-}
-
 void TableFrame::AddIcon(const std::string& icon, std::function<void()> action) {
   _topBar->AddIcon(icon, std::move(action));
 }
 
-void TableFrame::Connect(BaseGameScene* controller) const {
+BaseJackpotPanelController* TableFrame::AddJackpot(GameType game) {
+  jackpot = KavariJackpotController::Make(panels, Chips(), game);
+  return jackpot;
+}
+
+void TableFrame::Connect(BaseGameScene* controller, BaseGameServer* server, BaseSettingPanel* settings) {
+  controller->SetController(server, Chips(), jackpot);
   controller->_userMoneyPanel = money;
   controller->_currentBetMoneyPanel = bet;
   controller->_chipBetPanel = picker;
   controller->_speedPanel = speed;
+  controller->_misController = says;
+  controller->_gameResultPanel = result;
+  controller->_userHandRankItem = ownHand;
+  controller->_dealerHandRankItem = dealerHand;
+  controller->_trail = light;
+  controller->_buttons = buttons;
+  controller->_steps = steps;
+  steps->scene = controller;
+  if (settings) AddIcon("settings", [settings] { settings->Show(); });
+  AddIcon("rules", [] { GameRuleIsolate::GetInstance()->ShowRule(); });
 }

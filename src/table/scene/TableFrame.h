@@ -1,52 +1,89 @@
-// What all tables have in common: the felt with its motto, the player's money and bet, the chip picker, the speed, the
-// messages, the result, and the icons. One call builds it; the table then puts its own things on the layers:
+// What all tables have in common: the felt with its motto, money and bet, chips and their picker, the buttons, the
+// message plate, names of hands, speed and icons. One call builds it; the table then puts its own things on the cloth:
 //
-//   TableFrame frame(scene, {.felt = "green", .motto = "TEXAS HOLD'EM BONUS"});
-//   frame.AddSpot("ANTE", kAnte);
-//   ChipController* chips = ChipController::Make(frame.chips, ...);
-//   frame.Connect(controller);
+//   TableFrame frame(scene, {.felt = "green", .motto = "TEXAS HOLD'EM BONUS", .hasBoard = true});
+//   frame.steps->Add({.spots = {frame.AddSpot(Cloth::Ante())}, .keptAs = 0});
+//   frame.AddCardPlaces(Cloth::OwnCards(2));
+//   frame.Connect(controller, server, settings);
+//
+// Tables of another kind give places of their own, and leave out what they don't have.
 #pragma once
 
 #include <functional>
+#include <optional>
 #include <string>
 
-#include "engine/base/Place.h"
+#include "table/chips/BaseChipController.h"
+#include "table/scene/Cloth.h"
+#include "values/GameCatalogue.h"
 
 class BaseGameScene;
+class BaseGameServer;
+class BaseJackpotPanelController;
+class BaseMiscController;
+class BaseSettingPanel;
+class BaseTrailController;
+class BettingSteps;
+class ButtonSets;
 class ChipBetPanelController;
 class GameResultPanel;
-class Object;
+class HandRankItem;
+class MessagePlate;
 class SpeedPanelController;
 class TopBarController;
 class UserMoneyPanel;
 
 struct TableFrame {
+  // A tapped chip is bet at once, or stays chosen until a spot is tapped.
+  enum class Picker { Bets, Keeps, None };
   struct Style {
     std::string felt = "green";  // one of the pictures table/felt-...
-    std::string motto;           // woven into the cloth
-    Place mottoPlace{0, -40, 1};
+    std::string motto{};         // woven into the cloth
+    bool hasBoard = false;       // cards in the middle: motto and messages make room for them
+    Picker picker = Picker::Bets;
+    // Where they lie otherwise.
+    std::optional<Vec2> message{}, mottoPlace{}, ownHand{}, dealerHand{};
+    bool hidesMotto = false;  // while a round is played
   };
   TableFrame(Object* scene, const Style& style);
 
-  // A ring on the cloth that takes bets, with its name below. Tables with variants hide those that they don't play.
-  Object* AddSpot(const std::string& caption, const Place& place, const std::string& picture = "table/spot");
-  // Where a card will lie, printed on the cloth.
+  // A place that takes bets, with all that the cloth shows of it. A line at the side is a side bet, settled apart; so
+  // is whatever says so.
+  ChipSpot* AddSpot(const SpotStyle& style);
+  ChipSpot* AddSpot(const SpotStyle& style, ChipSpot::Kind kind);
+  // Where cards will lie, printed on the cloth.
+  void AddCardPlaces(const std::vector<Place>& places);
   Object* AddCardPlace(const Place& place);
-  // A name without a ring, for one that several rings share.
-  Object* AddCaption(const std::string& caption, const Place& place);
-  // Puts a round button at the top right, from the right edge to the left.
+  // A round button at the top right, from the right edge to the left.
   void AddIcon(const std::string& icon, std::function<void()> action);
-  // Hands the common panels to the table's controller.
-  void Connect(BaseGameScene* controller) const;
+  BaseJackpotPanelController* AddJackpot(GameType game = Utility::GetCurrentGameType());
+  // A chip view of the table's own, made before its first spot.
+  template <class T, class... Args>
+  T* MakeChips(Args&&... args) {
+    T* made = chips->AddChild("chips")->Add<T>(std::forward<Args>(args)...);
+    chipView = made;
+    return made;
+  }
+  // Introduces all of these to the table's controller, and adds the icons for rules and settings.
+  void Connect(BaseGameScene* controller, BaseGameServer* server, BaseSettingPanel* settings);
 
   // From back to front.
-  Object *cloth, *panels, *cards, *chips, *messages, *controls;
+  Object *cloth, *panels, *cards, *chips, *sums, *messages, *controls;
 
   UserMoneyPanel *money, *bet;
-  ChipBetPanelController* picker;
+  ChipBetPanelController* picker = nullptr;
   SpeedPanelController* speed;
+  BaseChipController* chipView = nullptr;
+  BaseTrailController* light;
+  ButtonSets* buttons;
+  BettingSteps* steps;
+  MessagePlate* plate;
+  BaseMiscController* says;
   GameResultPanel* result;
+  HandRankItem *ownHand, *dealerHand;
+  BaseJackpotPanelController* jackpot = nullptr;
 
  private:
+  BaseChipController* Chips();
   TopBarController* _topBar;
 };

@@ -72,7 +72,7 @@ TEST_F(BaseChipControllerTest, AChipThatIsTakenDuringItsFlightChangesItsWay) {
   player.Wait(0.25);
   table->ante.Add(5, 5);
   player.Wait(2);
-  EXPECT_EQ(Stack(table->ante.place), "5");
+  EXPECT_EQ(Stack(table->ante.At()), "5");
   EXPECT_EQ(Shown(), 1);
 }
 
@@ -82,10 +82,10 @@ TEST_F(BaseChipControllerTest, ABetBecomesOneStack) {
   for (ChipSpot* spot : {&table->ante, &table->bonus}) {
     spot->Add(25, 25);
     player.Wait(1.5);
-    EXPECT_EQ(Stack(spot->place), "25");
+    EXPECT_EQ(Stack(spot->At()), "25");
     spot->Add(100, 125);
     player.Wait(1.5);
-    EXPECT_EQ(Stack(spot->place), "100 25");
+    EXPECT_EQ(Stack(spot->At()), "100 25");
     EXPECT_EQ(spot->list.size(), 2u);
     EXPECT_EQ(spot->total, 125);
   }
@@ -99,7 +99,7 @@ TEST_F(BaseChipControllerTest, QuickTapsEndAsOneStackWhicheverLandsFirst) {
     player.Wait(0.02);
     spot->Add(1, 60);
     player.Wait(2);
-    EXPECT_EQ(Stack(spot->place), "25 25 10");
+    EXPECT_EQ(Stack(spot->At()), "25 25 10");
   }
   EXPECT_EQ(Shown(), 6);
 }
@@ -112,8 +112,8 @@ TEST_F(BaseChipControllerTest, SideBetsStayWhenTheOtherChipsGo) {
   player.Wait(1);
   table->MoveAllChipToUserExceptSideBetChip(true);
   player.Wait(1);
-  EXPECT_EQ(Stack(table->ante.place), "");
-  EXPECT_EQ(Stack(table->bonus.place), "10");
+  EXPECT_EQ(Stack(table->ante.At()), "");
+  EXPECT_EQ(Stack(table->bonus.At()), "10");
   EXPECT_EQ(Stack({-120, 40}), "25");
   table->Run(table->bonus.MoveTo(false, false));
   player.Wait(1);
@@ -173,7 +173,7 @@ TEST_F(BaseChipControllerTest, TheWholeTableIsSweptWithinASecondAtAnySpeed) {
   EXPECT_GT(Shown(), 10);
   player.Wait(0.85);
   EXPECT_EQ(Shown(), 1);
-  EXPECT_EQ(Stack(table->ante.place), "5");
+  EXPECT_EQ(Stack(table->ante.At()), "5");
 }
 
 TEST_F(BaseChipControllerTest, AStackOfSixFliesFromItsTop) {
@@ -181,7 +181,7 @@ TEST_F(BaseChipControllerTest, AStackOfSixFliesFromItsTop) {
   player.Wait(2);
   table->MoveListChipTo(table->ante.list, true, false);
   player.Wait(0.3);
-  EXPECT_EQ(Stack(table->ante.place), "100 100 100");
+  EXPECT_EQ(Stack(table->ante.At()), "100 100 100");
   player.Wait(0.25);
   EXPECT_EQ(Shown(), 6);
   player.Wait(0.1);

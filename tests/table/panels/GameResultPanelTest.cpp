@@ -15,7 +15,7 @@ class GameResultPanelTest : public ChipTable {
     return text + record.GetBiggestWin().ToText();
   }
 
-  GameResultPanel* panel = GameResultPanel::Make(World::Scene());
+  GameResultPanel* panel = GameResultPanel::Make(MessagePlate::Make(World::Scene(), {}));
 };
 
 TEST_F(GameResultPanelTest, BooksWhatEachGameCounts) {
@@ -31,9 +31,9 @@ TEST_F(GameResultPanelTest, BooksWhatEachGameCounts) {
       {GameType::SICBO, "0 0 0 0 0", "0 0 0 0 0", "0 0 0 0 0"},
   };
   for (const auto& [game, win, lose, draw] : cases) {
-    panel->ShowWin(game, 150, 0);
+    panel->ShowWin(game, 150);
     EXPECT_EQ(Record(game), win) << GameCatalogue::Of(game).name;
-    panel->ShowLose(game, -150, "");
+    panel->ShowLose(game);
     EXPECT_EQ(Record(game), lose) << GameCatalogue::Of(game).name;
     panel->ShowDraw(game);
     EXPECT_EQ(Record(game), draw) << GameCatalogue::Of(game).name;
@@ -42,38 +42,35 @@ TEST_F(GameResultPanelTest, BooksWhatEachGameCounts) {
 
 TEST_F(GameResultPanelTest, ABaccaratTieIsOneDrawWhetherTheBetWonOrNot) {
   panel->ShowBaccaratTie(GameType::BACCARAT, 80, true);
+  panel->HideAll();
   panel->ShowBaccaratTie(GameType::BACCARAT, 0, false);
   EXPECT_EQ(Record(GameType::BACCARAT), "2 0 0 2 0");
 }
 
-TEST_F(GameResultPanelTest, AWinCountsUpToItsAmountAndGoes) {
-  panel->SetSpeed(0.7f);
-  panel->ShowWin(GameType::KAVARI, 123, 2);
-  player.Wait(0.8);
-  EXPECT_FALSE(player.Sees("+123"));
-  player.Wait(1);
-  EXPECT_TRUE(player.Sees("YOU WIN"));
-  EXPECT_TRUE(player.Sees("+123"));
-  player.Wait(2);
-  EXPECT_FALSE(player.Sees("+123"));
+TEST_F(GameResultPanelTest, AResultThatIsShownAgainCountsOnce) {
+  panel->ShowWin(GameType::KAVARI, 50);
+  panel->ShowWin(GameType::KAVARI, 50);
+  EXPECT_EQ(Record(GameType::KAVARI), "1 1 0 0 50");
   panel->HideAll();
-  player.Wait(1);
-  EXPECT_TRUE(player.Texts().empty());
+  panel->ShowWin(GameType::KAVARI, 50);
+  EXPECT_EQ(Record(GameType::KAVARI), "2 2 0 0 50");
 }
 
-TEST_F(GameResultPanelTest, ALaterResultReplacesOneThatIsStillMoving) {
+TEST_F(GameResultPanelTest, BannerAndSumComeAndGoAsOne) {
+  panel->ShowWin(GameType::KAVARI, 123, "Flush");
+  player.Wait(1);
+  EXPECT_EQ(player.Texts(), (std::vector<std::string>{"YOU WIN", "Flush", "+123"}));
+  panel->HideAll();
+  player.Wait(0.4);
+  EXPECT_TRUE(player.Texts().empty());
+
+  // A later result takes the place of one that is still moving.
   for (int i = 0; i < 10; ++i) {
-    panel->ShowWin(GameType::KAVARI, 5, 1);
+    panel->ShowWin(GameType::KAVARI, 5);
     player.Wait(0.3 * i);
   }
   panel->HideAll();
-  panel->ShowLose(GameType::KAVARI, -5, "Dealer wins");
+  panel->ShowLose(GameType::KAVARI, "Dealer wins");
   player.Wait(5);
-  EXPECT_EQ(player.Texts(), std::vector<std::string>{"Dealer wins"});
-  panel->ShowWin(GameType::KAVARI, 5, 1);
-  player.Wait(2.2);
-  EXPECT_EQ(player.Texts(), (std::vector<std::string>{"YOU WIN", "+5"}));
-  panel->ShowLose(GameType::KAVARI, -5, "");
-  player.Wait(0.1);
   EXPECT_EQ(player.Texts(), std::vector<std::string>{"Dealer wins"});
 }

@@ -90,6 +90,7 @@ TEST_F(PayoutPanelControllerTest, ABetThatTheVariantDoesNotOfferLeavesNoGap) {
     PayoutGroup pairs{this, "PAIRS", {{"Pair", 100, 1}}};
   };
   auto* panel = PayoutPanelController::Make<Panel>(World::Scene());
+  player.Wait(0.1);
   const float first = panel->odds.At(500)->Owner()->WorldPosition().y;
   panel->odds.SetShown(false);
   player.Wait(0.1);

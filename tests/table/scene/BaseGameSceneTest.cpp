@@ -5,42 +5,57 @@
 
 using BaseGameSceneTest = SmallTable;
 
-TEST_F(BaseGameSceneTest, ASideBetIsToldCueByCue) {
-  using enum SideBetCue::What;
-  static constexpr SideBetCue kWon[] = {{FlyText}, {WinPanel, 1}, {WinChips, 1}, {Home}, {Money}, {HideWinPanel}};
-  static constexpr SideBetCue kLost[] = {{Text, 1}, {Away}, {HideText}};
+TEST_F(BaseGameSceneTest, ASideBetIsToldWithItsChipsAndLeavesWhatItBrought) {
   table->_userMoneyPanel->UpdateMoneyValue(100, false);
   table->_currentBetMoneyPanel->UpdateMoneyValue(15, false);
-  const auto tell = [&](int win) {
-    chips->pair.Add(5, 5);
+  const auto tell = [&](int back) {
+    Spot(kPair)->Add(5, 5);
     player.Wait(1);
-    table->Run(table->AnimSideBet({.bet = 5,
-                                   .win = win,
-                                   .winText = "Pair +30",
-                                   .loseText = "No pair",
-                                   .addChips = [this] { return chips->pair.AddChipWinSidebet(25, 5); },
-                                   .moveChips = [this](bool isUser) { return chips->pair.MoveTo(isUser, true); },
-                                   .won = kWon,
-                                   .lost = kLost}));
-    player.Wait(0.9);
+    SideBetShow show{.spot = Spot(kPair), .back = back, .hand = "Aces", .winText = "Pair win", .loseText = "No pair"};
+    table->Run(table->AnimSideBet(show));
+    player.Wait(0.7);
   };
   tell(30);
-  EXPECT_TRUE(player.Sees("Pair +30"));
-  EXPECT_EQ(player.TextOf("WIN"), "30");
+  for (const char* text : {"Aces", "Pair win", "+30"}) EXPECT_TRUE(player.Sees(text)) << text;
   EXPECT_EQ(Shown(), 1);
-  player.Wait(1.2);
-  EXPECT_EQ(Shown(), 6);
+  player.Wait(2);
+  EXPECT_EQ(Shown(), 6) << "five stacks of the bet";
   player.Wait(3);
   EXPECT_EQ(Shown(), 0);
+  EXPECT_FALSE(player.Sees("Aces"));
+  EXPECT_EQ(player.TextOf("Pair sum"), "+30");
   EXPECT_EQ(player.TextOf("BANKROLL"), "130");
 
   tell(0);
   EXPECT_TRUE(player.Sees("No pair"));
-  player.Wait(2);
+  player.Wait(3);
   EXPECT_FALSE(player.Sees("No pair"));
+  EXPECT_EQ(player.TextOf("Pair sum"), "LOST");
   EXPECT_EQ(Shown(), 0);
   EXPECT_EQ(player.TextOf("BANKROLL"), "130");
   EXPECT_EQ(player.TextOf("BET"), "5");
+}
+
+TEST_F(BaseGameSceneTest, EachMainBetIsPaidOrTakenAndTellsIt) {
+  Begin();
+  Tap({"chip 10", "OK", "NO PAIR", "NO FLUSH"});
+  table->LayBet(play, 30, 3);
+  player.Wait(1);
+  EXPECT_EQ(player.TextOf("Play sum"), "30");
+  EXPECT_EQ(Stack(play->At(0)) + Stack(play->At(2)) + Stack(play->At(3)), "1010");
+  EXPECT_EQ(player.TextOf("BET"), "50");
+  RoundResult result{.outcome = CardHandCompareResult::Win,
+                     .bets = {{.spot = Spot(kAnte), .win = 10, .back = 20},
+                              {.spot = (*steps)[kAnte].spots[1]},
+                              {.spot = play, .win = 30, .back = 60}}};
+  table->Run(table->AnimResult(result));
+  player.Wait(1.5);
+  EXPECT_TRUE(player.Sees("+80"));
+  player.Wait(4);
+  EXPECT_EQ(Shown(), 0);
+  EXPECT_EQ(player.TextOf("Ante sum") + player.TextOf("Blind sum") + player.TextOf("Play sum"), "+20LOST+60");
+  EXPECT_EQ(player.TextOf("BET"), "0");
+  EXPECT_EQ(player.TextOf("BANKROLL"), "150") << "70 left after the bets, and what came back";
 }
 
 TEST_F(BaseGameSceneTest, AJackpotPaysAtOnceAndShowsItAfterwards) {

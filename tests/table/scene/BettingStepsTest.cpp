@@ -11,7 +11,7 @@ class BettingStepsTest : public SmallTable {
   }
 };
 
-TEST_F(BettingStepsTest, EachOfferedSpotIsAskedForAndThenTheRoundStarts) {
+TEST_F(BettingStepsTest, EachOfferedBetIsAskedForAndThenTheRoundStarts) {
   Begin();
   Tap({"chip 10", "OK"});
   EXPECT_TRUE(player.CanTap("NO PAIR"));
@@ -43,17 +43,31 @@ TEST_F(BettingStepsTest, WhatIsNotCoveredIsRefusedAndNothingChanges) {
   EXPECT_TRUE(player.CanTap("CLEAR"));
   EXPECT_TRUE(player.CanTap("chip 1"));
 
+  steps->otherCosts = [] { return 7; };
   (*steps)[kAnte].last = 40;
   Tap({"CLEAR", "REBET"});
-  EXPECT_TRUE(IsTold("80"));
+  EXPECT_TRUE(IsTold("87"));
   EXPECT_EQ(Bets(), "0 0 0 0");
   EXPECT_TRUE(player.CanTap("LAST BET"));
 }
 
-TEST_F(BettingStepsTest, ARebetRepeatsTheLastRoundAsFarAsItIsOffered) {
+TEST_F(BettingStepsTest, ADealThatTheEngineRefusesOpensTheFirstSpotAgain) {
+  isRefused = true;
+  Begin();
+  Tap({"chip 10", "OK", "NO PAIR", "NO FLUSH"});
+  EXPECT_EQ(Bets(), "10 0 0 0");
+  EXPECT_TRUE(player.CanTap("CLEAR"));
+  isRefused = false;
+  Tap({"chip 1", "OK", "NO PAIR", "NO FLUSH"});
+  EXPECT_EQ(Bets(), "11 0 0 1");
+}
+
+TEST_F(BettingStepsTest, ARebetNamesItsSumAndRepeatsTheLastRoundAsFarAsItIsOffered) {
   (*steps)[kAnte].last = 5;
   (*steps)[kPair].last = 5;
   Begin();
+  EXPECT_EQ(player.TextOf("REBET"), "REBET 15");
+  EXPECT_EQ(player.TextOf("LAST BET"), "LAST BET 10");
   Tap({"REBET"});
   player.Wait(0.5);
   EXPECT_EQ(Bets(), "5 5 0 1") << "before the first round, what was kept";
@@ -64,7 +78,7 @@ TEST_F(BettingStepsTest, ARebetRepeatsTheLastRoundAsFarAsItIsOffered) {
   Tap({"REBET"});
   player.Wait(0.5);
   EXPECT_EQ(Bets(), "10 0 1 3");
-  EXPECT_EQ(Stack(chips->blind.place), "10");
+  EXPECT_EQ(Stack((*steps)[kAnte].spots[1]->At()), "10");
 
   isPairOffered = false;
   (*steps)[kPair].lastRound = 50;
@@ -74,14 +88,24 @@ TEST_F(BettingStepsTest, ARebetRepeatsTheLastRoundAsFarAsItIsOffered) {
   EXPECT_EQ(Bets(), "10 0 1 4");
 }
 
+TEST_F(BettingStepsTest, TheLastBetsAreKeptAtTheDealForTheNextRunOfTheGame) {
+  Begin();
+  Tap({"chip 10", "OK", "PAIR BET", "chip 5", "OK", "NO FLUSH"});
+  user.Init();
+  steps->Load();
+  EXPECT_EQ((*steps)[kAnte].last, 10);
+  EXPECT_EQ((*steps)[kPair].last, 5);
+}
+
 TEST_F(BettingStepsTest, ButtonsReturnAsLateAsTheTableWantsAndFitWhatLiesThereThen) {
   steps->manner = {.next = 0, .cleared = 1, .repeated = 0.5f};
   (*steps)[kAnte].last = 5;
   (*steps)[kPair].isAskedAgain = true;
   Begin();
-  Tap({"LAST BET"});
-  EXPECT_FALSE(player.CanTap("CLEAR"));
+  ASSERT_TRUE(player.Tap("LAST BET"));
   player.Wait(0.4);
+  EXPECT_FALSE(player.CanTap("CLEAR"));
+  player.Wait(0.7);
   Tap({"CLEAR"});
   EXPECT_FALSE(player.CanTap("REBET"));
   Tap({"chip 1"});
@@ -92,4 +116,27 @@ TEST_F(BettingStepsTest, ButtonsReturnAsLateAsTheTableWantsAndFitWhatLiesThereTh
   EXPECT_FALSE(player.CanTap("chip 1"));
   player.Wait(1);
   EXPECT_TRUE(player.CanTap("PAIR BET"));
+}
+
+// A finger that goes on tapping where a button was.
+TEST_F(BettingStepsTest, TapsThatGoOnNeverDeal) {
+  const auto tapOn = [this](Vec2 place, double every) {
+    for (double time = 0; time < 20; time += every) {
+      player.TapAt(place);
+      player.Wait(every);
+    }
+  };
+  (*steps)[kAnte].last = 5;
+  for (const double every : {0.1, 0.35, 1.0}) {
+    SCOPED_TRACE(every);
+    for (const ButtonPlace& place : {ButtonPlace::Fold, ButtonPlace::Check, ButtonPlace::Bet, ButtonPlace::Chips}) {
+      Begin();
+      tapOn(place.at, every);
+      EXPECT_EQ(deals, 0);
+    }
+  }
+  Begin();
+  Tap({"chip 1"});
+  tapOn(ButtonPlace::GoOn.at, 0.35);  // OK, NO, NO: the ante alone
+  EXPECT_EQ(Bets(), "1 0 0 1");
 }

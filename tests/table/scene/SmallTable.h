@@ -3,10 +3,9 @@
 
 #include "app/player/UserController.h"
 #include "table/chips/ChipTable.h"
-#include "table/panels/BaseMiscController.h"
 #include "table/panels/UserMoneyPanel.h"
-#include "table/scene/BaseButtonControllerPoker.h"
 #include "table/scene/BaseGameScene.h"
+#include "table/scene/BettingSteps.h"
 #include "table/scene/TableFrame.h"
 
 class SmallTable : public ChipTable {
@@ -14,85 +13,56 @@ class SmallTable : public ChipTable {
   class Controller : public BaseGameScene {
    public:
     void Start() override {}
-    void OnChipBetClick(const Decimal& chip) override { steps->OnChip(chip); }
-    Decimal GetTotalBet() override { return steps->Total(); }
-    BettingSteps* steps = nullptr;
   };
-  class Buttons : public BaseButtonControllerPoker {
-   public:
-    using BaseButtonControllerPoker::BaseButtonControllerPoker;
-    void OnAdd() override {
-      BaseButtonControllerPoker::OnAdd();
-      pair = AddSideBet("PAIR");
-      flush = AddSideBet("FLUSH", true);
-    }
-    Step pair, flush;
-  };
-  struct Chips : BaseChipController {
-    Chips() : BaseChipController(Places()) {}
-    ChipSpot ante{this, {-400, 0}}, blind{this, {-250, 0}};
-    ChipSpot pair{this, {-100, 0}, ChipSpot::SideBet}, flush{this, {50, 0}, ChipSpot::SideBet};
-  };
-  enum Spot { kAnte, kPair, kFlush };
+  enum Bet { kAnte, kPair, kFlush };
 
   SmallTable() {
     user.Init();
     user.BankRoll(100);
     TableFrame frame(World::Scene(), {});
     table = World::Scene()->Add<Controller>();
-    frame.Connect(table);
-    table->_misController = BaseMiscController::Make(frame.messages);
-    chips = frame.chips->Add<Chips>();
-    table->SetController(nullptr, chips, nullptr);
-    steps = table->steps = World::Scene()->Add<BettingSteps>();
-    auto* buttons = frame.controls->Add<Buttons>(steps);
-    steps->scene = table;
-    steps->buttons = buttons;
-    steps->trail = BaseTrailController::Make(frame.chips);
-    steps->start = [this](bool) { ++deals; };
-    Add({&chips->ante, &chips->blind}, buttons->Ante());
-    Add({&chips->pair}, buttons->pair).isOffered = [this] { return isPairOffered; };
-    Add({&chips->flush}, buttons->flush);
+    steps = frame.steps;
+    steps->Add({.spots = {frame.AddSpot(Cloth::LeftAnte()), frame.AddSpot(Cloth::RightAnte("Blind"))}, .keptAs = 0});
+    steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Pair", 0))},
+                .isOffered = [this] { return isPairOffered; },
+                .keptAs = 1});
+    steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Flush", 1))}, .keptAs = 2});
+    steps->start = [this] {
+      if (isRefused) return false;
+      ++deals;
+      table->BeginRound();
+      return true;
+    };
+    play = frame.AddSpot(Cloth::Play("Play", 4));
+    chips = frame.chipView;
+    frame.Connect(table, nullptr, nullptr);
     table->AddCommonListeners();
-  }
-
-  BettingSteps::Spot& Add(std::vector<ChipSpot*> spots, const BettingSteps::Buttons& buttons) {
-    return steps->Add({.place = spots[0]->place.at,
-                       .times = static_cast<int>(spots.size()),
-                       .addChips =
-                           [=](const Decimal& money, const Decimal& total) {
-                             for (ChipSpot* spot : spots) spot->Add(money, total);
-                           },
-                       .clearChips =
-                           [=] {
-                             for (ChipSpot* spot : spots) spot->Clear();
-                           },
-                       .buttons = buttons});
   }
 
   // An empty table that takes bets.
   void Begin() {
-    steps->Reset();
-    steps->Begin();
-    player.Wait(0.2);
+    table->Run(table->FinishRound(true));
+    player.Wait(0.6);
   }
   // Taps one after the other, with time for the next buttons.
   void Tap(const std::vector<std::string>& what) {
     for (const std::string& one : what) {
       EXPECT_TRUE(player.Tap(one)) << one;
-      player.Wait(0.4);
+      player.Wait(0.8);
     }
   }
+  ChipSpot* Spot(Bet bet) const { return (*steps)[bet].spots[0]; }
   std::string Bets() const {
     std::string bets;
-    for (const Spot spot : {kAnte, kPair, kFlush}) bets += (*steps)[spot].amount.ToText() + " ";
+    for (const Bet bet : {kAnte, kPair, kFlush}) bets += (*steps)[bet].amount.ToText() + " ";
     return bets + std::to_string(deals);
   }
 
   UserController& user = UserController::GetInstance();
   Controller* table;
-  Chips* chips;
+  BaseChipController* chips;
   BettingSteps* steps;
-  bool isPairOffered = true;
+  ChipSpot* play;
+  bool isPairOffered = true, isRefused = false;
   int deals = 0;
 };

@@ -1,110 +1,89 @@
 #include "games/holdem/kavari/KvrSceneController.h"
 
-#include "app/panels/DialogManager.h"
+#include "app/panels/MoreGameGuidePanel.h"
 #include "app/player/UserController.h"
+#include "app/show/MoreGameEffect.h"
 #include "app/sound/SoundManager.h"
-#include "games/holdem/kavari/ButtonManager.h"
+#include "cards/HandText.h"
+#include "games/holdem/kavari/BonusText.h"
+#include "games/holdem/kavari/CardViewController.h"
 #include "games/holdem/kavari/PokerKVRPayoutTable.h"
 #include "games/holdem/kavari/PokerKVRSettingPanel.h"
-#include "games/holdem/kavari/PokerKVRTrail.h"
 #include "services/AdsManager.h"
-#include "services/AnalManager.h"
+#include "stats/records/StatController.h"
 #include "table/cards/HandRankItem.h"
-#include "table/chips/ChipBetPanelController.h"
-#include "table/panels/KavariJackpotController.h"
-#include "table/panels/UserMoneyPanel.h"
-#include "table/settings/SpeedPanelController.h"
+#include "table/chips/BaseChipController.h"
+#include "table/panels/BaseTrailController.h"
+#include "table/scene/BettingSteps.h"
 
 namespace kavari {
 
 static constexpr GameType kGame = GameType::KAVARI;
 
-static UserController& User() {
-  return UserController::GetInstance();
+// New players of the collection begin at this table. Those who know no other one are shown the way, once there is one.
+static void ShowOtherGames() {
+  const UserController& user = UserController::GetInstance();
+  const bool hasWay = Utility::IsAllInOneApp() && MoreGameGuidePanel::MoreGamesButton;
+  if (hasWay && !user.DidPlayOtherGame() && user.CanShowMoreGameGuide()) Utility::ShowMoreGameGuide();
 }
 
-// ---- the table opens
-
-void KvrSceneController::Start() {
-  SetController(_server, _chipController, _jackPotPanel);
-  BaseGameScene::Start();
-  if (Utility::IsAllInOneApp()) AdsManager::SetAdsId(GameType::ALL_IN_ONE);
-  _steps->start = [this](bool isDeal) { StartRound(isDeal); };
-  // The six-card bet isn't kept.
-  At(kAnte).last = User().LastBet(0);
-  At(kBonus).last = User().LastBet(1);
-  At(kC5).last = User().LastBet(2);
-  Run(AnimateFirstStart(_settingPanel, [this] { _server->InitStartGame(); }));
+ChipSpot* KvrSceneController::SpotOf(Bet bet) const {
+  return (*_steps)[bet].spots[0];
 }
 
-void KvrSceneController::OnDestroy() {
-  BaseGameScene::OnDestroy();
-  if (At(kAnte).last > 0) User().LastBet(0, At(kAnte).last);
+Decimal KvrSceneController::Ante() const {
+  return (*_steps)[kAnte].amount;
 }
 
 // ---- the deal
 
-void KvrSceneController::StartRound(bool isDeal) {
-  if (isDeal) {
-    At(kAnte).last = At(kAnte).amount;
-    At(kBonus).last = At(kBonus).amount > 0 ? At(kBonus).amount : At(kAnte).amount;
-    for (const Spot spot : {kC5, kSixCard}) {
-      if (At(spot).amount > 0) At(spot).last = At(spot).amount;
-    }
-  } else {
-    OpenRound();
-  }
-  _server->RequestStartGame(At(kAnte).amount, At(kBonus).amount, At(kC5).amount, At(kSixCard).amount);
-  if (isDeal) {
-    OpenRound();
-    AnalManager::GetInstance().LogStartGame();
-  }
+void KvrSceneController::Start() {
+  BaseGameScene::Start();
+  if (Utility::IsAllInOneApp()) AdsManager::SetAdsId(GameType::ALL_IN_ONE);
+  Run(AnimateFirstStart(_settingPanel, [this] { _server->InitStartGame(); }));
 }
 
-void KvrSceneController::OpenRound() {
-  BetJackPot();
-  _speedPanel->Show();
+void KvrSceneController::InitStartGame() {
+  _steps->Begin();
+}
+
+bool KvrSceneController::StartRound() {
+  const auto bet = [this](Bet spot) { return (*_steps)[spot].amount; };
+  return _server->RequestStartGame(bet(kAnte), bet(kBonus), bet(kC5), bet(kSixCard));
 }
 
 Task KvrSceneController::StartGameResponse(PokerKVRStartGameModel deal) {
-  IsGamePlaying(true);
-  BaseGameScene::InitStartGame({At(kAnte).amount, At(kBonus).amount, At(kC5).amount});
-  _chipBetPanel->Dissmiss();
-  _userMoneyPanel->UpdateMoneyValue(User().BankRoll(), false);
+  BeginRound();
   _cardController->AnimateStartGame(deal._userCard0, deal._userCard1, deal._dealeerCard0, deal._dealerCard1,
                                     deal._listCommunityCard);
-  _buttonController->HideAll();
-  _trail->MoveToFlop();
   co_await Seconds(3.05f * _speed);
-  _buttonController->ShowFlopButton(At(kAnte).amount * 2);
-  if (_settingPanel->EnableTrainMode()) _buttonController->ShowHint(deal._isHintFold);
+  _trail->MoveTo(_flop->view);
+  _buttons->Show({ButtonSets::Priced(_bet, Ante() * 2), _fold});
+  if (_settingPanel->EnableTrainMode() && !Utility::IsAllInOneApp()) {
+    _buttons->ShowHint({deal._isHintFold ? _fold : _bet});
+  }
 }
 
 // ---- the player's decisions
 
 void KvrSceneController::OnBetButtonClick() {
-  SoundManager::PlayButtonTapSound();
   const KavariRound round = _server->GetCurrentRount();
-  const Decimal bet = At(kAnte).amount * (round == KavariRound::Flop ? 2 : 1);
-  if (!BaseGameServer::CanCover(bet)) return DialogManager::ShowNotEnoughMoney(bet);
-  _buttonController->HideAll();
+  const int antes = round == KavariRound::Flop ? 2 : 1;
+  if (!CanBet(Ante() * antes)) return;
+  _buttons->HideAll();
   if (!_server->RequestBet()) return;
-  if (round == KavariRound::Flop) _chipController->AddChipFlop(bet);
-  if (round == KavariRound::Turn) _chipController->AddChipTurn(bet);
-  if (round == KavariRound::River) _chipController->AddChipRiver(bet);
-  _currentRaiseMoney += bet;
-  _userMoneyPanel->UpdateMoneyValue(User().BankRoll() - bet, false);
+  LayBet(round == KavariRound::Flop ? _flop : round == KavariRound::Turn ? _turn : _river, Ante() * antes, antes);
 }
 
 void KvrSceneController::OnCheckButtonClick() {
   SoundManager::PlayButtonTapSound();
-  _buttonController->HideAll();
+  _buttons->HideAll();
   _server->RequestCheck();
 }
 
 void KvrSceneController::OnFoldButtonClick() {
   SoundManager::PlayButtonTapSound();
-  _buttonController->HideAll();
+  _buttons->HideAll();
   _trail->Dissmiss();
   _server->RequestFold();
 }
@@ -118,32 +97,150 @@ void KvrSceneController::ShowUserHand(const CardHand& hand, bool isFinal) {
   }
 }
 
+void KvrSceneController::AskForBet(ChipSpot* spot) {
+  _trail->MoveTo(spot->view);
+  _buttons->Show({ButtonSets::Priced(_bet, Ante()), _check}, {_fold});
+}
+
 Task KvrSceneController::FlopRoundResponse(CardHand flopHand) {
-  _userMoneyPanel->UpdateMoneyValue(User().BankRoll(), false);
-  _currentBetMoneyPanel->UpdateMoneyValue(GetTotalBet(), false);
-  _trail->MoveToTurn();
+  _trail->Dissmiss();
   co_await _cardController->AnimFlopRound();
   co_await Seconds(0.75f * _speed);
   co_await AnimWinJackpotPoker();
-  _buttonController->ShowTurnButton(At(kAnte).amount);
   ShowUserHand(flopHand, false);
+  AskForBet(_turn);
 }
 
 Task KvrSceneController::AnimTurnRound(CardHand turnHand) {
-  _currentBetMoneyPanel->UpdateMoneyValue(GetTotalBet(), false);
-  _trail->MoveToRiver();
+  _trail->Dissmiss();
   _cardController->ShowTurnCard();
   co_await Seconds(_speed);
-  _buttonController->ShowRiverButton(At(kAnte).amount);
   ShowUserHand(turnHand, false);
+  AskForBet(_river);
 }
 
-Task KvrSceneController::RiverRoundResponse(Decimal riverBetMoney, CardHand userHand, PokerKVRGameResultModel result) {
-  if (riverBetMoney > 0) _currentBetMoneyPanel->UpdateMoneyValue(GetTotalBet(), false);
+Task KvrSceneController::RiverRoundResponse(Decimal, CardHand userHand, PokerKVRGameResultModel result) {
+  _trail->Dissmiss();
   _cardController->ShowRiverCard();
   co_await Seconds(_speed);
   ShowUserHand(userHand, true);
   co_await AnimGameResult(result);
+}
+
+// ---- the showdown
+
+Task KvrSceneController::AnimGameResult(PokerKVRGameResultModel result) {
+  co_await Seconds(0.75f * _speed);
+  _cardController->ShowDealerCard();
+  co_await Seconds(1.5f * _speed);
+  co_await AnimBonusBet(result._bonusBet);
+
+  _cardController->ShowHighestCardDealer(result._dealerHandRank);
+  co_await Seconds(0.5f * _speed);
+  _dealerHandRankItem->ShowPokerHandRank(result._dealerHandRank, kGame, false, false);
+  co_await Seconds(2 * _speed);
+  // Hands of one name: time to see what decides.
+  if (result._dealerHandRank.HandRank == result._userHandRank.HandRank) co_await Seconds(1.35f * _speed);
+
+  const bool isWon = result._compareResult == CardHandCompareResult::Win;
+  if (isWon) _cardController->ShowHighestCardPlayer(result._userHandRank, true);
+  RoundResult told{.outcome = result._compareResult};
+  ChipSpot* const spots[] = {SpotOf(kAnte), _flop, _turn, _river};
+  for (size_t i = 0; i < std::size(spots); ++i) {
+    if (spots[i]->total <= 0) continue;
+    // Every bet that won comes back with its win, and the ante in any case.
+    const Decimal win = isWon ? result._listWinMoney[i] : 0;
+    const bool isLost = result._compareResult == CardHandCompareResult::Lose;
+    told.bets.push_back({.spot = spots[i], .win = win, .back = isLost ? 0 : spots[i]->total + win});
+  }
+  co_await AnimResult(told);
+  co_await AnimSixCardBet();
+  co_await AnimC5Bet(false);
+  _cardController->MoveAllCardToPot();
+  co_await Seconds(1.5f * _speed);
+  co_await FinishRound();
+  ShowOtherGames();
+}
+
+// ---- the fold
+
+Task KvrSceneController::AnimFoldAndRestart(KavariBonusResult bonusBet) {
+  auto& statistics = StatController::PokerKVR();
+  statistics.ReportFold(0);
+  statistics.ReportLose(1);
+  statistics.ReportRound(1);
+
+  const bool isBoardShown = SpotOf(kBonus)->total > 0 || SpotOf(kSixCard)->total > 0;
+  _baseChipController->LoseMainBets();
+  if (isBoardShown || _settingPanel->EnableShowCardAfterFold()) {
+    co_await _cardController->ShowCardOnFold();
+    co_await Seconds(1.75f * _speed);
+    co_await AnimBonusBet(bonusBet);
+    co_await AnimSixCardBet();
+    co_await AnimC5Bet(false);
+  } else {
+    co_await AnimC5Bet(true);
+  }
+  _userHandRankItem->Dissmiss();
+  co_await _cardController->AnimMoveAllCardToPot();
+  co_await FinishRound(true);
+  ShowOtherGames();
+}
+
+// ---- the side bets
+
+Task KvrSceneController::AnimBonusBet(KavariBonusResult result) {
+  if (SpotOf(kBonus)->total <= 0) co_return;
+  if (result.WinMoney > 0) _payoutPanel->ShowHightLightBonusBet(result.WinType);
+  SideBetShow show{.spot = SpotOf(kBonus),
+                   .back = result.Credit(),
+                   .hand = BonusText(result.WinType, _server->GetListUserCard()),
+                   .winText = "Bonus win",
+                   .loseText = "No Bonus Win"};
+  co_await AnimSideBet(show);
+  _payoutPanel->ResetHightLight();
+}
+
+Task KvrSceneController::AnimSideBetHand(CardHand hand) {
+  co_await Seconds(0.75f * _speed);
+  _userHandRankItem->ShowPokerHandRank(hand, kGame, true, false);
+  co_await Seconds(1.25f * _speed);
+}
+
+Task KvrSceneController::AnimSixCardBet() {
+  if (SpotOf(kSixCard)->total <= 0) co_return;
+  const SixCardBonusResult result = _server->RequestSixCardResult();
+  _cardController->ShowHighestSixCardPlayer(result.Hand, result.WinMoney > 0);
+  co_await AnimSideBetHand(result.Hand);
+  _payoutPanel->HightLightSixCard(result.Hand, result.Payout > 0);
+  SideBetShow show{.spot = SpotOf(kSixCard),
+                   .back = result.Credit(),
+                   .hand = Utility::GetRankStringFromInt(result.Hand.HandRank, true),
+                   .winText = "Six Card Win",
+                   .loseText = "No Six Card Win"};
+  co_await AnimSideBet(show);
+  _userHandRankItem->Dissmiss();
+  _payoutPanel->ResetHightLight();
+}
+
+Task KvrSceneController::AnimC5Bet(bool isShowBoard) {
+  const SideBetResult result = _server->RequestC5Result();
+  if (SpotOf(kC5)->total <= 0) co_return;
+  if (isShowBoard) {
+    co_await _cardController->ShowCommunityCard();
+    co_await Seconds(1.5f * _speed);
+  }
+  _cardController->ShowHighestCardPlayer(result.Hand, result.WinMoney > 0);
+  co_await AnimSideBetHand(result.Hand);
+  _payoutPanel->ShowHightLightC5Bet(result.Hand, result.WinMoney > 0);
+  SideBetShow show{.spot = SpotOf(kC5),
+                   .back = result.Credit(),
+                   .hand = Utility::GetRankStringFromInt(result.Hand.HandRank, true),
+                   .winText = "C5 Win",
+                   .loseText = "No C5 Win"};
+  co_await AnimSideBet(show);
+  _userHandRankItem->Dissmiss();
+  _payoutPanel->ResetHightLight();
 }
 
 }  // namespace kavari

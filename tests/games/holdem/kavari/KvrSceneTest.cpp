@@ -317,7 +317,7 @@ TEST_F(KvrSceneTest, ARoundKeepsTheBetsItWasDealtWith) {
   const Decimal after = user.BankRoll();
   EXPECT_EQ(after, 900 + Result(bets, "BBB"));
   // The next one does.
-  Tap({"chip 10", "OK", "FOLD"});
+  Tap({"chip 10", "DEAL", "FOLD"});
   ExpectTableOpen();
   EXPECT_EQ(user.BankRoll(), after - 10);
 }

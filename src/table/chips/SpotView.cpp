@@ -1,0 +1,148 @@
+#include "table/chips/SpotView.h"
+
+#include "engine/scene/Tween.h"
+#include "engine/view/AtEdge.h"
+#include "engine/view/Build.h"
+#include "values/MoneyText.h"
+
+namespace {
+constexpr float kRing = 132, kChip = 76;  // the picture of a ring; a chip at the scale of 1
+constexpr float kNameSize = 30, kNameBelow = 42, kBesideRing = 58;
+constexpr float kSumSize = 38, kLineSumSize = 40, kSumAt = 338;  // the right end of a line, from its ring
+constexpr Vec2 kPlate{44, 52};                                   // around the text, and its height
+constexpr Color kPale = Color::Hex(0xf4ecd8, 215);
+constexpr float kFade = 0.2f;
+
+// A picture with round ends that keeps them round at any height.
+void Stretch(Object* object, Vec2 size, float height) {
+  object->SetSize({size.x * height / size.y, height});
+  object->SetScale(size.y / height);
+}
+}  // namespace
+
+// ---- how large
+
+Vec2 SpotStyle::Size() const {
+  if (width > 0) return {width, size};
+  return {stacks > 1 ? static_cast<float>(stacks - 1) * step + size + 6 : size, size};
+}
+
+float SpotStyle::ChipSize() const {
+  return chip > 0 ? chip : size * (isLine ? 0.8f : 0.72f);
+}
+
+// ---- on the cloth
+
+SpotView* SpotView::Make(Object* cloth, Object* sums, const SpotStyle& style) {
+  auto* view = Build::Group(cloth)->Add<SpotView>();
+  view->_sums = Build::Group(sums);
+  view->SetStyle(style);
+  return view;
+}
+
+void SpotView::SetStyle(const SpotStyle& style) {
+  _style = style;
+  Owner()->name = style.name;
+  Owner()->DestroyChildren();
+  _sums->DestroyChildren();
+  Layout();
+}
+
+void SpotView::Layout() {
+  Object* ring = Build::Group(Owner(), _style.at);
+  ring->Add<AtEdge>(_style.edge);
+  const Vec2 size = _style.Size();
+  Stretch(Build::Picture(ring, _style.picture, {})->Owner(), size, kRing);
+  _places = Build::Group(ring);
+  for (int i = 0; _style.stacks > 1 && i < _style.stacks; ++i) {
+    const float x = (static_cast<float>(i) - static_cast<float>(_style.stacks - 1) / 2) * _style.step;
+    Image* place = Build::Picture(_places, "table/spot", {x, 0}, Vec2{1, 1} * (_style.ChipSize() * 0.92f));
+    place->SetColor(kWhite.WithAlpha(0.25f));
+  }
+  _disc = Build::Picture(ring, "ui/tab-on", {}, size - Vec2{6, 6});
+  _disc->SetColor(kWhite.WithAlpha(0.2f));
+  const Vec2 at = _style.isLine ? Vec2{kBesideRing, 0} : Vec2{0, -size.y / 2 - kNameBelow};
+  _name = Build::Text(ring, _style.name, at, kNameSize, kPale, _style.isLine ? Align::Left : Align::Center);
+
+  Object* above = Build::Group(_sums, _style.at, _style.name + " sum");
+  above->Add<AtEdge>(_style.edge);
+  _plate = Build::Plate(above, {}, kPlate, "ui/label");
+  _sum = Build::Text(above, "", {}, kSumSize);
+  _sum->SetHeavy(true);
+  Clear();
+}
+
+void SpotView::SetShown(bool isShown) {
+  Owner()->SetActive(isShown);
+  _sums->SetActive(isShown);
+}
+
+Place SpotView::Stack(int index) const {
+  const int last = _style.stacks - 1;
+  const float x = (static_cast<float>(std::min(index, last)) - static_cast<float>(last) / 2) * _style.step;
+  const Vec2 at = _style.at + AtEdge::Shift(_style.edge) + Vec2{_style.stacks > 1 ? x : 0, 0};
+  return {at.x, at.y, _style.ChipSize() / kChip};
+}
+
+SpotView::Box SpotView::Frame() const {
+  constexpr float kAround = 4;
+  Vec2 middle = _style.at + AtEdge::Shift(_style.edge), size = _style.Size();
+  if (_style.isLine) {
+    const float left = middle.x - size.x / 2 - 2, right = middle.x + kSumAt + 12;
+    middle.x = (left + right) / 2;
+    size.x = right - left;
+  }
+  return {middle, size + Vec2{kAround, kAround}};
+}
+
+void SpotView::SetLit(bool isLit) {
+  _name->SetColor(isLit ? kGold : kPale);
+}
+
+// ---- the bet
+
+void SpotView::Clear() {
+  _disc->Owner()->SetActive(false);
+  _plate->Owner()->SetActive(false);
+  _places->SetActive(true);
+  _sum->SetText("");
+  SetLit(false);
+}
+
+void SpotView::PutSum(const std::string& text, bool isReturn, bool isGold) {
+  const bool isInRing = isReturn && !_style.isLine;
+  _sum->SetText(text);
+  _sum->SetFontSize(isInRing ? 42 * std::min(1.0f, _style.size / 118) : _style.isLine ? kLineSumSize : kSumSize);
+  _sum->SetColor(kCream);
+  Object* label = _sum->Owner();
+  const float half = _sum->TextSize().x / 2;
+  Vec2 at{0, isInRing ? 0 : -_style.size / 2};
+  if (_style.isLine) at = {kSumAt - half - (isGold ? kPlate.x / 2 : 0), 0};
+  label->SetPosition(at);
+  _plate->Owner()->SetPosition(at);
+  _plate->Owner()->SetSize({std::max(2 * half + kPlate.x, 86.0f), kPlate.y});
+  const float scale = _style.isLine || isInRing ? 1 : _style.sum;
+  label->SetScale(scale);
+  _plate->Owner()->SetScale(scale);
+}
+
+void SpotView::ShowSum(const Decimal& sum) {
+  if (sum <= 0) return Clear();
+  _disc->Owner()->SetActive(false);
+  PutSum(Utility::ConvertMoneyNormal(sum), false, false);
+  _plate->SetPicture("ui/label");
+  _plate->Owner()->SetActive(!_style.isLine);
+}
+
+void SpotView::ShowReturn(const Decimal& back) {
+  const bool isWon = back > 0;
+  PutSum(isWon ? "+" + Utility::ConvertMoneyNormal(back) : "LOST", true, isWon);
+  _sum->SetColor(!isWon ? kPale.WithAlpha(0.4f) : _style.isLine ? kCream : kGold);
+  _plate->SetPicture("ui/label-gold");
+  _plate->Owner()->SetActive(isWon && _style.isLine);
+  _disc->Owner()->SetActive(isWon && !_style.isLine);
+  _places->SetActive(false);
+  SetLit(isWon);
+  _sum->Owner()->SetAlpha(0);
+  Tween::Fade(_sum->Owner(), 1, kFade);
+}

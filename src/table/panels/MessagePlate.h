@@ -1,0 +1,44 @@
+// The one place where a table tells what happened: a plate between the cards, with what was won and for which bet at
+// the left, and its sum at the right. A later message takes the place of the one that is shown.
+//
+//   _plate->Show({.title = "Flush", .detail = "Six Card win", .sum = 160});
+#pragma once
+
+#include "app/show/BaseUiController.h"
+#include "engine/base/Decimal.h"
+#include "engine/view/Effects.h"
+#include "engine/view/Label.h"
+
+class Image;
+
+class MessagePlate : public BaseUiController {
+ public:
+  struct Message {
+    enum Kind { Win, Lose, Push };
+    std::string title{}, detail{};
+    Decimal sum{};  // counts up beside them; 0 has none
+    Kind kind = Win;
+    bool isGrand = false;  // with light and confetti: the result of a round
+  };
+
+  static MessagePlate* Make(Object* parent, Vec2 place);
+  void OnAdd() override;
+
+  void Show(const Message& message);
+  void Hide();
+  void HideAtOnce();
+  // The kind of the message that is shown.
+  std::optional<Message::Kind> Shown() const { return _shown; }
+  void Rain(float confettiPerSecond) { _confetti->SetRate(confettiPerSecond); }
+
+ private:
+  void Arrange(const Message& message);
+  void Shine();
+
+  Image* _plate = nullptr;
+  Label *_title = nullptr, *_detail = nullptr, *_sum = nullptr;
+  Object *_rays = nullptr, *_body = nullptr;
+  Particles* _confetti = nullptr;
+  Running _count;
+  std::optional<Message::Kind> _shown;
+};
