@@ -1,6 +1,6 @@
 #include <gtest/gtest.h>
 
-#include "cards/CardsFromText.h"
+#include "Cards.h"
 #include "cards/ThreeCardHoldemRules.h"
 
 using Rules = ThreeCardHoldemRules;
