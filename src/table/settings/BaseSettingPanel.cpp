@@ -19,8 +19,8 @@ static constexpr float kGap = 12;
 // ---- what it offers
 
 void BaseSettingPanel::AddTab(std::string name, std::vector<Option> options,
-                              std::vector<PayTableCards::Choice> payTables) {
-  _tabs.push_back({std::move(name), std::move(options), std::move(payTables)});
+                              std::vector<PayTableCards::Choice> payTables, std::vector<NumberOption> numbers) {
+  _tabs.push_back({std::move(name), std::move(options), std::move(payTables), std::move(numbers)});
 }
 
 BaseSettingPanel::Option BaseSettingPanel::ShowHandRank() {
@@ -84,6 +84,13 @@ void BaseSettingPanel::LayoutTab(Tab& tab) {
       OnClickOption(tab.options[index], tab.toggles[index]->IsChoosen());
     }));
   }
+  for (const NumberOption& number : tab.numbers) {
+    tab.ranges.push_back(SettingRangeItem::Make(list, number.text, kRow, number.range, [&number](int value) {
+      SoundManager::PlayButtonTapSound();
+      *number.value = value;
+      MyPlayerDataSaver::SetInt(number.key, value);
+    }));
+  }
   for (const PayTableCards::Choice& choice : tab.payTables) {
     tab.cards.push_back(PayTableCards::Make(list, choice, kRow.x));
   }
@@ -127,6 +134,10 @@ void BaseSettingPanel::Refresh() {
       tab.toggles[i]->DoChoosen(*option.value);
       tab.toggles[i]->Owner()->SetActive(!option.isOffered || option.isOffered());
     }
+    for (size_t i = 0; i < tab.numbers.size(); ++i) {
+      tab.ranges[i]->Show(*tab.numbers[i].value);
+      tab.ranges[i]->Owner()->SetActive(!tab.numbers[i].isOffered || tab.numbers[i].isOffered());
+    }
     for (PayTableCards* cards : tab.cards) cards->Refresh();
   }
 }
@@ -145,6 +156,11 @@ void BaseSettingPanel::Init() {
   }
   for (const Tab& tab : _tabs) {
     for (const Option& option : tab.options) *option.value = MyPlayerDataSaver::GetBool(option.key, option.byDefault);
+    // A stored number that isn't offered counts as the default.
+    for (const NumberOption& number : tab.numbers) {
+      const int stored = MyPlayerDataSaver::GetInt(number.key, number.byDefault);
+      *number.value = stored >= number.range.from && stored <= number.range.to ? stored : number.byDefault;
+    }
   }
   InitVariant();
   _soundSettingPanel->Init();

@@ -16,6 +16,7 @@
 #include "app/panels/TextPanelWithToggleTabItem.h"
 #include "table/settings/PayTableCards.h"
 #include "table/settings/SettingPanelToggleItem.h"
+#include "table/settings/SettingRangeItem.h"
 #include "values/GameCatalogue.h"
 
 class SoundSettingPanel;
@@ -65,8 +66,17 @@ class BaseSettingPanel : public Component {
     std::function<void()> changed = {};    // by the player, and stored already
     std::function<bool()> isOffered = {};  // none: always
   };
+  // A number instead of a switch. It's stored as a whole one.
+  struct NumberOption {
+    std::string text, key;
+    int* value;
+    int byDefault;
+    SettingRangeItem::Range range;
+    std::function<bool()> isOffered = {};  // none: always
+  };
   // The constructor of a game's panel says what it offers, in the order in which it's shown.
-  void AddTab(std::string name, std::vector<Option> options, std::vector<PayTableCards::Choice> payTables = {});
+  void AddTab(std::string name, std::vector<Option> options, std::vector<PayTableCards::Choice> payTables = {},
+              std::vector<NumberOption> numbers = {});
   void SetVariants(std::vector<TabText> variants) { _listVariant = std::move(variants); }
 
   // The options that many tables have.
@@ -104,9 +114,11 @@ class BaseSettingPanel : public Component {
     std::string name;
     std::vector<Option> options;
     std::vector<PayTableCards::Choice> payTables;
+    std::vector<NumberOption> numbers;
     ScrollView* page = nullptr;
     std::vector<SettingPanelToggleItem*> toggles{};
     std::vector<PayTableCards*> cards{};
+    std::vector<SettingRangeItem*> ranges{};
   };
   void Layout(Object* root);
   void LayoutTab(Tab& tab);

@@ -64,6 +64,32 @@ TEST_F(BaseSettingPanelTest, EachOptionIsKeptWhereItAlwaysWas) {
   EXPECT_FALSE(NewPanel<Plain>()->AutoRebet()) << "in a one-game edition it's the game's";
 }
 
+struct WithNumbers : BaseSettingPanel {
+  WithNumbers() {
+    const auto name = [](int percent) { return "After " + std::to_string(percent) + "%"; };
+    AddTab("TABLE", {}, {}, {{"Shuffle", "Shuffle", &percent, 25, {.from = 0, .to = 90, .step = 5, .name = name}}});
+  }
+  int percent = 0;
+};
+
+TEST_F(BaseSettingPanelTest, ANumberIsChosenInSteps) {
+  auto* panel = NewPanel<WithNumbers>();
+  panel->Show();
+  player.Wait(1);
+  EXPECT_EQ(panel->percent, 25);
+  EXPECT_TRUE(player.Sees("After 25%"));
+  World::Scene()->ForEach<Slider>([](Slider* slider) {
+    if (slider->Owner()->name == "Shuffle") slider->Set(5.4f);
+  });
+  EXPECT_EQ(panel->percent, 25) << "5 steps of 5";
+  World::Scene()->ForEach<Slider>([](Slider* slider) {
+    if (slider->Owner()->name == "Shuffle") slider->Set(18);
+  });
+  EXPECT_EQ(NewPanel<WithNumbers>()->percent, 90);
+  Saver::SetInt("Shuffle", 95);
+  EXPECT_EQ(NewPanel<WithNumbers>()->percent, 25) << "nobody could have chosen that";
+}
+
 TEST_F(BaseSettingPanelTest, AClosingPanelTakesNoMoreTaps) {
   auto* panel = NewPanel<Plain>();
   panel->Show();
