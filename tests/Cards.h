@@ -5,6 +5,7 @@
 #include <cstdlib>
 
 #include "cards/CardText.h"
+#include "cards/StackShoe.h"
 
 inline std::vector<int> Cards(const std::string& text) {
   const auto ids = CardsFromText(text);
@@ -13,4 +14,9 @@ inline std::vector<int> Cards(const std::string& text) {
     std::abort();
   }
   return *ids;
+}
+
+// The next draws of the table give these cards.
+inline void StackShoe(const std::string& cards) {
+  StackShoe(Cards(cards));
 }

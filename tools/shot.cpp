@@ -1,9 +1,13 @@
 // The program behind tools/shot: plays a scene without a window and photographs it.
 #include <cstdio>
+#include <iterator>
+#include <sstream>
 #include <string>
 #include <vector>
 
 #include "app/start/StartGame.h"
+#include "cards/CardText.h"
+#include "cards/StackShoe.h"
 #include "engine/base/PreferenceStore.h"
 #include "engine/scene/World.h"
 #include "engine/view/Player.h"
@@ -13,6 +17,9 @@
 static const char* const kUsage =
     "shot SCENE [what to do, in this order] ...\n"
     "  --tap CAPTION|NAME|X,Y   taps; a place is in canvas units, 0,0 in the middle\n"
+    "  --drag X,Y,X,Y           from one place to another\n"
+    "  --cards \"Kh 10d As\"      the next cards that the table draws\n"
+    "  --dice \"4 4 1\"           the next dice\n"
     "  --wait SECONDS           lets time pass\n"
     "  --at SECONDS             lets time pass until so long after the start\n"
     "  --out FILE.png           takes a picture\n"
@@ -38,6 +45,24 @@ static void Store(const std::string& entry) {
 static void List(const Player& player) {
   for (const std::string& name : player.Tappable()) std::printf("tap:  %s\n", name.c_str());
   for (const std::string& text : player.Texts()) std::printf("text: %s\n", text.c_str());
+}
+
+static bool Drag(Player& player, const std::string& places) {
+  Vec2 from, to;
+  if (std::sscanf(places.c_str(), "%f,%f,%f,%f", &from.x, &from.y, &to.x, &to.y) != 4) return false;
+  player.Drag(from, to);
+  return true;
+}
+
+static bool StackCards(const std::string& text) {
+  const auto cards = CardsFromText(text);
+  if (cards) StackShoe(*cards);
+  return cards.has_value();
+}
+
+static void StackDice(const std::string& text) {
+  std::istringstream numbers(text);
+  StackShoe(std::vector<int>(std::istream_iterator<int>(numbers), {}));
 }
 
 int main(int count, char** arguments) {
@@ -86,6 +111,12 @@ int main(int count, char** arguments) {
   for (const auto& [step, value] : steps) {
     if (step == "--tap") {
       good &= player.Tap(value);
+    } else if (step == "--drag") {
+      good &= Drag(player, value);
+    } else if (step == "--cards") {
+      good &= StackCards(value);
+    } else if (step == "--dice") {
+      StackDice(value);
     } else if (step == "--wait") {
       player.Wait(std::stod(value));
     } else if (step == "--at") {

@@ -5,6 +5,7 @@
 
 #include "cards/CardHandRanker.h"
 #include "cards/HighCardFlushHandRanker.h"
+#include "cards/StackShoe.h"
 #include "engine/base/Random.h"
 #include "values/Lists.h"
 
@@ -321,7 +322,8 @@ void CardUtils::RemoveCardWithRank(Ids& input, int rank, int count) {
 }
 
 int CardUtils::GetCardFromList(Ids& listCard) {
-  const int id = listCard[Random::Game().Range(0, static_cast<int>(listCard.size()))];
+  const auto stacked = NextStacked();
+  const int id = stacked ? *stacked : listCard[Random::Game().Range(0, static_cast<int>(listCard.size()))];
   RemoveOnce(listCard, id);
   return id;
 }

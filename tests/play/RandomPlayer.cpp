@@ -4,6 +4,7 @@
 
 #include "app/player/UserController.h"
 #include "app/start/RunningTable.h"
+#include "engine/device/Clients.h"
 #include "engine/view/DrawOrder.h"
 #include "engine/view/TextInput.h"
 #include "table/chips/ChipBetItem.h"
@@ -67,12 +68,35 @@ void RandomPlayer::TapSomething() {
     if (choice > 0) continue;
     _log.push_back(target.Name());
     const bool isField = target.object->Get<TextInput>() != nullptr;
-    _player.TapAt(target.place);
+    Finger(target);
     if (isField) TextInput::Type(std::to_string(_random.Range(0, 99'999)));
     break;
   }
   ++_taps;
   Wait(_random.Range(0, 4) == 0 ? 0.1 : 0.4);  // some are quick
+}
+
+void RandomPlayer::Finger(const Player::Target& target) {
+  const int manner = _random.Range(0, 30);
+  if (manner == 0) {
+    const Vec2 way{_random.Range(-500.0f, 500.0f), _random.Range(-300.0f, 300.0f)};
+    _log.back() += " (dragged)";
+    return _player.Drag(target.place, target.place + way);
+  }
+  _player.TapAt(target.place);
+  if (manner < 4) {
+    _log.back() += " (twice)";
+    _player.TapAt(target.place);
+  }
+  if (manner == 4) GoAway();
+}
+
+// As by the home button: nothing goes on meanwhile.
+void RandomPlayer::GoAway() {
+  _log.push_back("(went away and came back)");
+  const auto device = Clients::Current().device;
+  device->SetForeground(false);
+  device->SetForeground(true);
 }
 
 // ---- watching

@@ -1,5 +1,6 @@
 // Plays any table by tapping on whatever can be tapped: chips and buttons most of the time, icons, panels, settings and
-// offers now and then. It watches that rounds go on being played, and that the bankroll is what the books say.
+// offers now and then. Like people it taps twice, drags things about, and leaves the game for a moment. It watches that
+// rounds go on being played, and that the bankroll is what the books say.
 #pragma once
 
 #include "engine/base/Random.h"
@@ -15,6 +16,8 @@ class RandomPlayer {
 
  private:
   void TapSomething();
+  void Finger(const Player::Target& target);
+  void GoAway();
   double Weight(const Player::Target& target) const;
   void Wait(double seconds);
   void CheckMoney();

@@ -3,6 +3,7 @@
 #include <unistd.h>
 
 #include "app/start/StartGame.h"
+#include "cards/StackShoe.h"
 #include "engine/scene/World.h"
 #include "games/Scenes.h"
 #include "services/ConnectServices.h"
@@ -57,6 +58,7 @@ void TableTest::Open(const std::string& edition, const GameRun& run) {
 }
 
 void TableTest::Close() {
+  StackShoe(std::vector<int>());
   player.reset();
   application.reset();
 }

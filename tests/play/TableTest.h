@@ -2,6 +2,7 @@
 // find out what was kept.
 //
 //   Open("ThreeCardPoker", {.money = 500});
+//   StackShoe("Kh 3d As 10c");   // the cards that the table will draw
 //   player->Tap("chip 25");
 //   player->Tap("DEAL");
 //   EXPECT_EQ(user.BankRoll(), 475);
@@ -12,6 +13,7 @@
 #include <filesystem>
 #include <optional>
 
+#include "Cards.h"
 #include "app/player/UserController.h"
 #include "app/start/RunningTable.h"
 #include "engine/view/Player.h"

@@ -2,7 +2,6 @@
 
 #include "app/player/UserController.h"
 #include "cards/CardHandRanker.h"
-#include "engine/base/Random.h"
 #include "values/GameSetting.h"
 #include "values/MessengerDefine.h"
 
@@ -15,10 +14,7 @@ void BaseGameServer::GenerateCard(int deckCount) {
 int BaseGameServer::GetCardFromList(int deckCount) {
   if (_isTest && _testCard >= 0 && _testCard < 50) return _testCard * 4 + _testCardSuit;
   if (_listCard.empty()) GenerateCard(std::max(deckCount, 1));
-  const auto drawn = _listCard.begin() + Random::Game().Range(0, static_cast<int>(_listCard.size()));
-  const int card = *drawn;
-  _listCard.erase(drawn);
-  return card;
+  return CardUtils::GetCardFromList(_listCard);
 }
 
 bool BaseGameServer::CanCover(const Decimal& stake) {
