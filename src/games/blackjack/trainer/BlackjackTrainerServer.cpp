@@ -1,0 +1,34 @@
+#include "games/blackjack/trainer/BlackjackTrainerServer.h"
+
+namespace trainer {
+
+bool BlackjackTrainerServer::RequestStartDrill(const TrainerRules& rules, const HandKinds& kinds, float timePerRound) {
+  const BlackjackTrainerCorrectAction* table = _tables.GetTable(rules);
+  if (!table || !kinds.Any()) return false;
+  _drill.emplace(*table, rules.surrenderKind, rules.deck, kinds, Random::Game());
+  _timePerRound = timePerRound;
+  _isAsked = false;
+  Run(_client->HandleStartDrill(rules, kinds, static_cast<int>(_drill->HandsLeft())));
+  return true;
+}
+
+bool BlackjackTrainerServer::RequestStartHand() {
+  if (!_drill || _isAsked || _drill->HandsLeft() == 0) return false;
+  _isAsked = true;
+  Run(_client->HandleStartHand(_timePerRound, _drill->NextHand(Random::Game())));
+  return true;
+}
+
+bool BlackjackTrainerServer::RequestAction(BlackjackAction action) {
+  if (!_isAsked) return false;
+  _isAsked = false;
+  const Drill::Hand hand = _drill->CurrentHand();
+  HandResult result{.correctAction = _drill->GetCorrectAction(hand), .chosenAction = action};
+  result.isCorrect = _drill->Answer(action);
+  result.handKind = Drill::KindOf(hand);
+  result.handLeft = static_cast<int>(_drill->HandsLeft());
+  Run(_client->HandleHandResult(result));
+  return true;
+}
+
+}  // namespace trainer
