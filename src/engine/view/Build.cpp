@@ -313,14 +313,15 @@ void Choices::Open() {
 }
 }  // namespace
 
-Build::DropDown Build::Choice(Object* parent, const std::vector<std::string>& choices, int chosen, Vec2 place,
-                              Vec2 size, std::function<void(int)> changed) {
+// `line` is the middle of the text, `arrowPlace` that of the arrow.
+static Build::DropDown NewChoice(Object* parent, const std::vector<std::string>& choices, int chosen, Vec2 place,
+                                 Vec2 size, std::function<void(int)> changed, Vec2 line, float room, float fontSize,
+                                 Vec2 arrowPlace) {
   Button* button = NewButton(parent, "choice", place, size, nullptr);
-  button->picture = Plate(button->face, {}, size, "ui/field");
-  button->caption = Caption(button->face, "", {24 - size.x / 2, 0}, std::min(34.0f, size.y * 0.45f), kCream,
-                            {size.x - 100, size.y}, Align::Left);
+  button->picture = Build::Plate(button->face, {}, size, "ui/field");
+  button->caption = Caption(button->face, "", line, fontSize, kCream, {room, size.y}, Align::Left);
   button->caption->SetHeavy(false);
-  Image* arrow = Picture(button->face, "icons/right", {size.x / 2 - 42, 0}, {36, 36});
+  Image* arrow = Build::Picture(button->face, "icons/right", arrowPlace, {36, 36});
   arrow->SetColor(kGold);
   arrow->Owner()->SetRotation({0, 0, -90});
   auto* list = button->Owner()->Add<Choices>();
@@ -330,6 +331,22 @@ Build::DropDown Build::Choice(Object* parent, const std::vector<std::string>& ch
   list->Choose(chosen);
   button->OnClick([list] { list->Open(); });
   return {button, [list](int index) { list->Choose(index); }};
+}
+
+Build::DropDown Build::Choice(Object* parent, const std::vector<std::string>& choices, int chosen, Vec2 place,
+                              Vec2 size, std::function<void(int)> changed) {
+  return NewChoice(parent, choices, chosen, place, size, std::move(changed), {24 - size.x / 2, 0}, size.x - 100,
+                   std::min(34.0f, size.y * 0.45f), {size.x / 2 - 42, 0});
+}
+
+Build::DropDown Build::NamedChoice(Object* parent, const std::string& name, const std::vector<std::string>& choices,
+                                   int chosen, Vec2 place, float width, std::function<void(int)> changed) {
+  const float left = 24 - width / 2;
+  const DropDown choice = NewChoice(parent, choices, chosen, place, {width, 100}, std::move(changed), {left, -21},
+                                    width - 40, 31, {width / 2 - 42, 22});
+  choice.button->Owner()->name = name;
+  Text(choice.button->face, name, {left, 22}, 28, kGold, Align::Left);
+  return choice;
 }
 
 // ---- panels

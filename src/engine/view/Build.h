@@ -48,6 +48,9 @@ struct DropDown {
 };
 DropDown Choice(Object* parent, const std::vector<std::string>& choices, int chosen, Vec2 place, Vec2 size,
                 std::function<void(int)> changed);
+// The same, 100 high, with what is chosen written above it.
+DropDown NamedChoice(Object* parent, const std::string& name, const std::vector<std::string>& choices, int chosen,
+                     Vec2 place, float width, std::function<void(int)> changed);
 
 // ---- panels
 // Darkens everything behind and takes its touches; `tapped` may close the panel. Panels on it keep their own.

@@ -1,0 +1,106 @@
+#include "games/blackjack/trainer/BlackjackTrainerMenuPanel.h"
+
+#include "app/panels/DialogManager.h"
+#include "games/blackjack/trainer/BlackjackTrainerHouseEdgeCalculatorPanel.h"
+#include "games/blackjack/trainer/BlackjackTrainerPracticeSettingPanel.h"
+#include "games/blackjack/trainer/BlackjackTrainerStatPanel.h"
+#include "games/blackjack/trainer/TrainerPage.h"
+#include "table/settings/SoundSettingPanel.h"
+
+namespace trainer {
+
+// A page to read, by its text; the last one is still to come.
+struct PageInfo {
+  const char *icon, *heading, *text;
+};
+static constexpr PageInfo kPages[] = {
+    {"icons/cards", "How to play", "HowToPlay"},
+    {"icons/rules", "Basic strategy", "BasicStrategy"},
+    {"icons/shuffle", "Rule variants", "RuleVariants"},
+    {"icons/bulb", "Simple strategy", "SimpleStrategy"},
+    {"icons/home", "House edge", "HouseEdge"},
+    {"icons/eye", "Card counting", "CardCounting"},
+    {"icons/info", "Appendix", "Appendix"},
+    {"icons/clock", "Counting practice", nullptr},
+};
+
+static std::string Capitals(std::string text) {
+  for (char& letter : text) letter = static_cast<char>(std::toupper(static_cast<unsigned char>(letter)));
+  return text;
+}
+
+void BlackjackTrainerMenuPanel::Layout() {
+  AddPanel("BLACKJACK TRAINER", {1760, 1000});
+  constexpr float kLeft = -544;
+  constexpr Vec2 kLarge{592, 148}, kButton{592, 112};
+  _startPracticeButton = AddButton("START PRACTICE", {kLeft, 272}, kLarge, [this] { OnClickStartPractice(); });
+  _resumeButton = AddButton("RESUME", {kLeft, 272}, kLarge, [this] {
+    Close();
+    if (const Action resume = std::exchange(_resume, {})) resume();
+  });
+  AddButton(
+      "STRATEGY CHARTS", {kLeft, 122}, kButton, [this] { _chart->Show(); }, "blue");
+  AddButton(
+      "HOUSE EDGE CALCULATOR", {kLeft, -6}, kButton, [this] { OnClickHouseEdgeCalculator(); }, "blue");
+  AddButton(
+      "STATISTICS", {kLeft, -134}, kButton, [this] { _statPanel->Show(); }, "blue");
+
+  for (size_t page = 0; page < std::size(kPages); ++page) AddPage(page);
+
+  AddButton(
+      "SOUND", {-546, -358}, {588, 100}, [this] { _soundSettingObject->Show(); }, "grey");
+}
+
+void BlackjackTrainerMenuPanel::AddPage(size_t index) {
+  constexpr Vec2 kRow{524, 112};
+  const PageInfo& page = kPages[index];
+  const Vec2 place{index % 2 == 0 ? 32.0f : 572.0f, 290 - 128 * static_cast<float>(index / 2)};
+  Object* row = Build::Plate(_panel, place, kRow, "ui/row")->Owner();
+  row->name = page.heading;
+  Build::Picture(row, page.icon, {60 - kRow.x / 2, 0}, {56, 56})->SetColor(kGold);
+  Build::Text(row, page.heading, {112 - kRow.x / 2, 0}, 38, kCream, Align::Left);
+  Build::MakeButton(row, WithSound([this, page] {
+                      if (!page.text) return DialogManager::Show("This feature is under development, please wait!", 5);
+                      _page->Show(Capitals(page.heading), page.text);
+                    }));
+}
+
+void BlackjackTrainerMenuPanel::Show() {
+  _startPracticeButton->Owner()->SetActive(true);
+  _resumeButton->Owner()->SetActive(false);
+  Open();
+}
+
+void BlackjackTrainerMenuPanel::ShowFromGamePlay(Action resume) {
+  _resume = std::move(resume);
+  _startPracticeButton->Owner()->SetActive(false);
+  _resumeButton->Owner()->SetActive(true);
+  Open();
+}
+
+void BlackjackTrainerMenuPanel::OnClickStartPractice() {
+  Close();
+  _practicePanel->Show();
+}
+
+void BlackjackTrainerMenuPanel::OnClickHouseEdgeCalculator() {
+  Close();
+  _houseEdgeCalculator->Show();
+}
+
+void TrainerSoundPanel::Layout() {
+  const Vec2 size = SoundSettingPanel::kSize;
+  AddPanel("SOUND", {size.x + 80, size.y + 300});
+  _soundSettingPanel = SoundSettingPanel::Make(_panel);
+  AddButton("OK", {0, -size.y / 2 - 70}, {340, 108}, [this] {
+    _soundSettingPanel->OnClose();
+    Close();
+  });
+}
+
+void TrainerSoundPanel::Show() {
+  _soundSettingPanel->Show();
+  Open();
+}
+
+}  // namespace trainer

@@ -1,0 +1,25 @@
+// The trainer's counts as rows: each kind of hand and each play, with its share of all answers at the left and how many
+// were right at the right.
+#pragma once
+
+#include "engine/view/Widgets.h"
+#include "games/blackjack/trainer/TrainerStats.h"
+
+namespace trainer {
+
+class BlackjackTrainerStatResult : public Component {
+ public:
+  static constexpr float kPitch = 84;
+  // `top` is the middle of the first of nine rows.
+  static BlackjackTrainerStatResult* Make(Object* parent, float top);
+  void ShowResult(const BlackjackTrainerStatReporter& stats);
+
+ private:
+  struct Row {
+    Label *count, *percent;
+    Object* bar;
+  };
+  std::vector<Row> _rows;
+};
+
+}  // namespace trainer
