@@ -12,23 +12,6 @@
 
 using namespace kavari;
 
-// What comes back of a stake of 1: the average and the standard deviation.
-struct Return {
-  double mean, deviation;
-};
-
-static Return ReturnOf(const Counts& counts) {
-  double hands = 0, back = 0, squares = 0;
-  for (const auto& [pay, count] : counts) {
-    const double credit = pay > 0 ? pay + 1 : 0, times = static_cast<double>(count);
-    hands += times;
-    back += credit * times;
-    squares += credit * credit * times;
-  }
-  const double mean = back / hands;
-  return {mean, std::sqrt(squares / hands - mean * mean)};
-}
-
 static bool Report(const char* bet, const Counts& counts, const Counts& known) {
   const bool isRight = counts == known;
   std::printf("%-10s exact return %.4f %%, counts %s\n", bet, 100 * ReturnOf(counts).mean,
@@ -83,34 +66,18 @@ static bool CheckCounts() {
 
 // ---- playing
 
-// Wins less losses, for bets of 1. Only the round needs its squares: the side bets' deviations are known.
+// Wins less losses, for bets of 1.
 struct Totals {
-  double round = 0, squares = 0, staked = 0;
+  Played round{};
   double bonus = 0, c5 = 0, sixCard = 0;
 
-  void AddRound(const Decimal& credit, int stake) {
-    const double result = credit.ToDouble() - stake;
-    round += result;
-    squares += result * result;
-    staked += stake;
-  }
   void Add(const Totals& other) {
-    round += other.round;
-    squares += other.squares;
-    staked += other.staked;
+    round.Add(other.round);
     bonus += other.bonus;
     c5 += other.c5;
     sixCard += other.sixCard;
   }
 };
-
-static Hand Draw(Random& random, int count) {
-  std::array<int, 52> deck;
-  for (int card = 0; card < 52; ++card) deck[static_cast<size_t>(card)] = card;
-  for (int i = 0; i < count; ++i)
-    std::swap(deck[static_cast<size_t>(i)], deck[static_cast<size_t>(random.Range(i, 52))]);
-  return Hand(deck.begin(), deck.begin() + count);
-}
 
 // The player's cards make a pair or better that the first `cards` of the board don't make alone.
 static bool IsWorthABet(const CardHand& hand, const Hand& board, int cards) {
@@ -126,12 +93,12 @@ static void Play(Random& random, Totals& totals) {
 
   KavariStakes stakes{.ante = 1};
   if (KavariRules::WillFoldThisHand(cards[0], cards[1])) {
-    totals.AddRound(0, 1);
+    totals.round.Add(0, 1);
   } else {
     stakes.isBetTurn = IsWorthABet(KavariRules::FlopHand(deal), board, 3);
     stakes.isBetRiver = IsWorthABet(KavariRules::TurnHand(deal), board, 4);
     const int staked = 3 + stakes.isBetTurn + stakes.isBetRiver;
-    totals.AddRound(KavariRules::Showdown(deal, stakes)._mainCredit, staked);
+    totals.round.Add(KavariRules::Showdown(deal, stakes)._mainCredit.ToDouble(), staked);
   }
   totals.bonus += KavariRules::BonusBet(deal, 1).Credit().ToDouble() - 1;
   totals.c5 += KavariRules::C5Bet(deal, 1).Credit().ToDouble() - 1;
@@ -139,19 +106,10 @@ static void Play(Random& random, Totals& totals) {
   totals.sixCard += PokerSideBets::SixCard(six, 1, PokerPayTables()).Credit().ToDouble() - 1;
 }
 
-static void PlayRounds(long rounds) {
-  constexpr int kParts = 1000;
-  Totals all;
-  for (const Totals& part : Spread<Totals>(kParts, [&](Totals&totals, int part) {
-         Random random(static_cast<uint64_t>(part));
-         for (long i = rounds * part / kParts; i < rounds * (part + 1) / kParts; ++i) Play(random, totals);
-       }))
-    all.Add(part);
+static void PlayKavari(long rounds) {
+  const Totals all = PlayRounds<Totals>(rounds, Play);
   const auto count = static_cast<double>(rounds);
-  const double mean = all.round / count;
-  std::printf("%ld rounds played, %.3f antes staked in each, of which %.4f %% came back\n", rounds, all.staked / count,
-              100 * (1 + all.round / all.staked));
-  Report("ante", all.round, std::sqrt(all.squares / count - mean * mean), count);
+  all.round.Report("the round");
   Report("bonus", all.bonus, ReturnOf(kBonus).deviation, count);
   Report("C5", all.c5, ReturnOf(kC5).deviation, count);
   Report("six card", all.sixCard, ReturnOf(kSixCard).deviation, count);
@@ -159,6 +117,6 @@ static void PlayRounds(long rounds) {
 
 static const Odds kKavari("Kavari", [](long rounds) {
   const bool isRight = CheckCounts();
-  if (rounds > 0) PlayRounds(rounds);
+  if (rounds > 0) PlayKavari(rounds);
   return isRight;
 });
