@@ -114,8 +114,8 @@ struct Played {
   }
   void Report(const char* game) const {
     const double mean = result / rounds, deviation = std::sqrt(squares / rounds - mean * mean);
-    std::printf("%-36s %.0f rounds of %.3f antes, %.3f %% of them came back; %.4f antes lost a round, error %.4f\n", game,
-                rounds, staked / rounds, 100 * (1 + result / staked), -mean, deviation / std::sqrt(rounds));
+    std::printf("%-36s %.0f rounds of %.3f antes, %.3f %% of them came back; %.4f antes lost a round, error %.4f\n",
+                game, rounds, staked / rounds, 100 * (1 + result / staked), -mean, deviation / std::sqrt(rounds));
   }
 };
 
@@ -124,7 +124,7 @@ template <class Totals, class Play>
 Totals PlayRounds(long rounds, const Play& play) {
   constexpr int kParts = 1000;
   Totals all;
-  for (const Totals& part : Spread<Totals>(kParts, [&](Totals& totals, int part) {
+  for (const Totals& part : Spread<Totals>(kParts, [&](Totals&totals, int part) {
          Random random(static_cast<uint64_t>(part));
          for (long i = rounds * part / kParts; i < rounds * (part + 1) / kParts; ++i) play(random, totals);
        }))

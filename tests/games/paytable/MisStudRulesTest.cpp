@@ -4,6 +4,8 @@
 #include "Cards.h"
 #include "games/paytable/mississippi/MisStudRules.h"
 
+using namespace paytable;
+
 using enum MisStudGameVariant;
 
 TEST(MisStudRules, Standard) {

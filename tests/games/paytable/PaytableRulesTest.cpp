@@ -8,6 +8,8 @@
 #include "games/paytable/let_it_ride/LetItRideRules.h"
 #include "games/paytable/video_poker/VideoPokerRules.h"
 
+using namespace paytable;
+
 namespace {
 
 // A hand of each kind, the best first.

@@ -3,6 +3,8 @@
 #include "cards/CardHandRanker.h"
 #include "table/rules/PayLadder.h"
 
+namespace paytable {
+
 static constexpr PayStep kPay[] = {
     {CardHandRank::ROYAL_FLUSH_RANK, 1000},
     {CardHandRank::STRAIGHT_FLUSH_RANK, 100},
@@ -43,3 +45,5 @@ bool BonusSixRules::CanBuySixCard(const Ids& cards, const BonusSixStakes& stakes
 PokerJackpotType BonusSixRules::JackpotHand(const Ids& cards) {
   return HandTypeToPokerJackpotType(CardHandRanker::FindHandTypeFromHand(HandOf(cards, 5)));
 }
+
+}  // namespace paytable

@@ -7,6 +7,8 @@
 #include "cards/JackpotType.h"
 #include "engine/base/Decimal.h"
 
+namespace paytable {
+
 struct BonusSixStakes {
   Decimal ante{};
   bool isInsured = false;
@@ -41,3 +43,5 @@ class BonusSixRules {
   // The sixth card never counts.
   static PokerJackpotType JackpotHand(const Ids& cards);
 };
+
+}  // namespace paytable

@@ -4,6 +4,8 @@
 #include "cards/ThreeCardPokerHandRanker.h"
 #include "table/rules/PayLadder.h"
 
+namespace paytable {
+
 static constexpr PayStep kThreeCardPay[] = {
     {ThreeCardHandRank::STRAIGHT_FLUSH_RANK, 40}, {ThreeCardHandRank::THREE_OF_KIND_RANK, 30},
     {ThreeCardHandRank::STRAIGHT_RANK, 6},        {ThreeCardHandRank::FLUSH_RANK, 4},
@@ -46,3 +48,5 @@ Boston5Result Boston5Rules::Showdown(const Boston5Deal& deal, const Decimal& ant
   result.anteBonus = ante * result.anteBonusFactor;
   return result;
 }
+
+}  // namespace paytable

@@ -6,6 +6,8 @@
 #include "cards/CardHandComparer.h"
 #include "table/rules/SideBetResult.h"
 
+namespace paytable {
+
 struct Boston5Deal {
   std::vector<int> userCards, dealerCards;  // five each
 };
@@ -31,3 +33,5 @@ class Boston5Rules {
   static int GetPayOutThreeCard(int threeCardRank);
   static int GetPayOutAnteBonus(int handRank);
 };
+
+}  // namespace paytable

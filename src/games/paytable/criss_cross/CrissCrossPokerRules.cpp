@@ -4,6 +4,8 @@
 #include "cards/CardHandRanker.h"
 #include "table/rules/PayLadder.h"
 
+namespace paytable {
+
 static constexpr int kPairOfSixes = CardHandRank::ONE_PAIR_RANK + CardRankNumber::Six;
 
 static constexpr PayStep kPay[] = {
@@ -63,8 +65,7 @@ CrissCrossPokerResult CrissCrossPokerRules::Settle(const CrissCrossPokerDeal& de
   result.across = stakes.ante * (stakes.across * result.acrossRate);
   result.down = stakes.ante * (stakes.down * result.downRate);
   result.middle = stakes.ante * (stakes.middle * result.middleRate);
-  result.credit = stakes.ante * (2 + stakes.across + stakes.down + stakes.middle) + result.anteAcross +
-                  result.anteDown + result.across + result.down + result.middle;
+  result.credit = stakes.ante * (2 + stakes.across + stakes.down + stakes.middle) + result.Total();
   return result;
 }
 
@@ -79,3 +80,5 @@ SideBetResult CrissCrossPokerRules::FiveCardBonus(const CrissCrossPokerDeal& dea
   result.Settle(bet, GetPayOutFiveCard(result.Hand.HandRank));
   return result;
 }
+
+}  // namespace paytable

@@ -7,6 +7,8 @@
 #include "cards/JackpotType.h"
 #include "table/rules/SideBetResult.h"
 
+namespace paytable {
+
 struct CrissCrossPokerDeal {
   // The cross: 1 is its middle, 3 and 4 lie beside it, 0 and 2 above and below.
   std::vector<int> communityCards, userCards;
@@ -30,6 +32,8 @@ struct CrissCrossPokerResult {
   Decimal anteAcross{}, anteDown{}, across{}, down{}, middle{};
   // What all five bring back.
   Decimal credit{};
+
+  Decimal Total() const { return anteAcross + anteDown + across + down + middle; }
 };
 
 class CrissCrossPokerRules {
@@ -40,3 +44,5 @@ class CrissCrossPokerRules {
   static SideBetResult FiveCardBonus(const CrissCrossPokerDeal& deal, const Decimal& bet);
   static int GetPayOutFiveCard(int handRank);
 };
+
+}  // namespace paytable

@@ -3,6 +3,8 @@
 #include "cards/CardHandRanker.h"
 #include "table/rules/PayLadder.h"
 
+namespace paytable {
+
 static constexpr PayStep kPay[] = {
     {CardHandRank::ROYAL_FLUSH_RANK, 1000},
     {CardHandRank::STRAIGHT_FLUSH_RANK, 200},
@@ -55,3 +57,5 @@ PokerJackpotType LetItRideRules::JackpotHand(const Ids& cards) {
   return HandTypeToPokerJackpotType(
       CardHandRanker::FindHandTypeFromHand(CardHandRanker::CalculateHandRankFromListCardID(cards)));
 }
+
+}  // namespace paytable

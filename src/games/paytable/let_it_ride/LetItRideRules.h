@@ -7,6 +7,8 @@
 #include "cards/JackpotType.h"
 #include "table/rules/PokerSideBets.h"
 
+namespace paytable {
+
 enum class LetItRideFiveCardBonusWinType {
   RoyalFlush,
   StraightFlush,
@@ -51,3 +53,5 @@ class LetItRideRules {
   static int GetPayOutFiveCard(int handRank);
   static PokerJackpotType JackpotHand(const Ids& cards);
 };
+
+}  // namespace paytable

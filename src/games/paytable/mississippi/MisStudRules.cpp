@@ -5,6 +5,8 @@
 #include "cards/ThreeCardPokerHandRanker.h"
 #include "table/rules/PayLadder.h"
 
+namespace paytable {
+
 static constexpr int kPairOfSixes = CardHandRank::ONE_PAIR_RANK + CardRankNumber::Six;
 static constexpr int kPairOfJacks = CardHandRank::ONE_PAIR_RANK + CardRankNumber::Jack;
 
@@ -148,3 +150,5 @@ MisStudAction MisStudRules::GetHint4Card(const Ids& seen, const MisStudStakes& s
   if (rank > CardHandRank::ONE_PAIR_RANK || points >= 4) return Raise;
   return points == 3 && (stakes.streets[0] == 3 || stakes.streets[1] == 3) ? Raise : Fold;
 }
+
+}  // namespace paytable

@@ -10,6 +10,8 @@
 #include "cards/JackpotType.h"
 #include "table/rules/PokerSideBets.h"
 
+namespace paytable {
+
 enum class MisStudGameVariant { Standard, FlushRush };
 enum class MisStudAction { Raise3X, Raise2X, Raise, Fold };
 
@@ -63,3 +65,5 @@ class MisStudRules {
   static MisStudAction GetHint3Card(const Ids& seen);
   static MisStudAction GetHint4Card(const Ids& seen, const MisStudStakes& stakes);
 };
+
+}  // namespace paytable

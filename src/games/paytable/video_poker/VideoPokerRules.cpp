@@ -3,6 +3,8 @@
 #include "cards/CardHandRanker.h"
 #include "table/rules/PayLadder.h"
 
+namespace paytable {
+
 // `rate` is what a credit brings.
 struct Pay {
   int lowest;
@@ -41,3 +43,5 @@ VideoPokerHandResult VideoPokerRules::GetHandResult(const std::vector<int>& list
   result.winCredit = result.payoutRate * betCredit;
   return result;
 }
+
+}  // namespace paytable

@@ -4,6 +4,8 @@
 #include "cards/CardHand.h"
 #include "cards/PokerHandType.h"
 
+namespace paytable {
+
 struct VideoPokerHandResult {
   // Credits for each credit staked, 0 for a hand that lost.
   int payoutRate = 0;
@@ -23,3 +25,5 @@ class VideoPokerRules {
   // None for a hand that pays nothing.
   static PokerHandType GetHandType(int handRank);
 };
+
+}  // namespace paytable
