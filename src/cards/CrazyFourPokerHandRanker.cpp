@@ -5,6 +5,21 @@
 // In the order in which equal hands are preferred, and in which their cards are shown.
 static constexpr std::array<Places<4>, 5> kFourOfFive = {
     {{0, 1, 2, 3}, {1, 2, 3, 4}, {0, 1, 2, 4}, {0, 1, 3, 4}, {0, 3, 2, 4}}};
+static constexpr std::array<Places<4>, 15> kFourOfSix = {{{0, 1, 2, 3},
+                                                          {1, 2, 3, 4},
+                                                          {0, 1, 2, 4},
+                                                          {0, 1, 3, 4},
+                                                          {0, 3, 2, 4},
+                                                          {2, 3, 4, 5},
+                                                          {1, 2, 3, 5},
+                                                          {1, 2, 4, 5},
+                                                          {1, 4, 3, 5},
+                                                          {0, 1, 2, 5},
+                                                          {0, 1, 3, 5},
+                                                          {0, 3, 2, 5},
+                                                          {0, 1, 4, 5},
+                                                          {0, 4, 2, 5},
+                                                          {0, 4, 3, 5}}};
 
 CardHand& CrazyFourPokerHandRanker::CalculateHandRank4Card(CardHand& originHand) {
   originHand.HandRank = RankCards(originHand);
@@ -30,6 +45,10 @@ int CrazyFourPokerHandRanker::RankCards(const CardTally& cards) {
 
 CardHand CrazyFourPokerHandRanker::CalculateHand5Card(const std::vector<int>& listCardID) {
   return BestSubset(listCardID, kFourOfFive, kFourOfFive.size(), RankCards);
+}
+
+CardHand CrazyFourPokerHandRanker::CalculateHand6Card(const std::vector<int>& listCardID) {
+  return BestSubset(listCardID, kFourOfSix, kFourOfSix.size(), RankCards);
 }
 
 CardHand CrazyFourPokerHandRanker::GetHigherHandFromListHand(std::vector<CardHand>& cardHands) {

@@ -1,4 +1,4 @@
-// Ranks hands of four cards and finds the best four of five. The values are those of CrazyFourPokerHandRank.
+// Ranks hands of four cards and finds the best four of five or six. The values are those of CrazyFourPokerHandRank.
 #pragma once
 
 #include <vector>
@@ -14,6 +14,7 @@ class CrazyFourPokerHandRanker : public HandSteps<4> {
   static int RankCards(const CardTally& cards);
   // The best four of the first five cards, the first of those that draw.
   static CardHand CalculateHand5Card(const std::vector<int>& listCardID);
+  static CardHand CalculateHand6Card(const std::vector<int>& listCardID);
   // The best of at least one ranked hand, the first one on a draw. Comparing may sort them, see CardHandComparer.
   static CardHand GetHigherHandFromListHand(std::vector<CardHand>& cardHands);
 
