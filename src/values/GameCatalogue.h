@@ -58,6 +58,12 @@ struct GameInfo {
   const char* cloudKey = "Blackjack";  // of its settings in the cloud
   const char* jackpotKey = "";         // of its jackpot in the cloud
   int adsInterval = 145;               // seconds between two advertisements
+  // What the banner of each result adds to the game's record, in this order: W a win, L a loss, D a draw, R a round, B
+  // the biggest win if it is one. Games without it count elsewhere.
+  struct Results {
+    const char *win = "", *lose = "", *draw = "";
+  } results{};
+  const char* jackpotRule = "";  // on which cards the jackpot looks
 
   bool HasScene() const { return *scene != 0; }
 };

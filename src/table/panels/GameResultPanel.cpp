@@ -2,46 +2,13 @@
 
 #include "stats/records/StatController.h"
 
-// ---- statistics
 namespace {
-// What a result adds to the record of its game, in this order: W a win, L a loss, D a draw, R a round, B the biggest
-// win if it is one. Games that aren't listed count elsewhere.
-struct Booking {
-  GameType game;
-  const char *win, *lose, *draw;
-};
-using enum GameType;
-constexpr Booking kBookings[] = {
-    {KAVARI, "WRB", "LR", "DR"},
-    {CARIBEAN_POKER, "WRB", "LR", "RD"},
-    {BLACKJACK, "WRB", "LR", "RD"},
-    {BAN_LUCK, "WRB", "LR", ""},
-    {BACCARAT, "WRB", "LR", ""},
-    {PAI_GOW_POKER, "WRB", "LR", "DR"},
-    {THREE_CARD_POKER, "WRB", "LR", "RD"},
-    {THREE_CARD_HOLDEM, "WRB", "LR", "RD"},
-    {HIGH_LOW, "B", "LR", ""},
-    {HORSE_RACE, "WRB", "", ""},
-    {LET_IT_RIDE, "WRB", "LR", ""},
-    {WAR, "WR", "LR", ""},
-    {MIS_STUD, "WRB", "LR", "RD"},
-    {BONUS_SIX, "WRB", "LR", ""},
-    {RED_DOG, "WRB", "LR", "RD"},
-    {ULTIMATE_TEXAS_HOLDEM, "WRB", "LR", "RD"},
-    {HIGH_CARD_FLUSH, "WB", "L", "D"},
-    {LUCKY_LADY_BLACKJACK, "WBR", "LR", "RD"},
-    {THREE_CARD_BLACKJACK, "WBR", "LR", "RD"},
-    {CRAZY_FOUR, "WBR", "LR", "RD"},
-    {POKER_WAR, "WR", "LR", "RD"},
-    {FOUR_CARD_POKER, "", "LR", "RD"},
-    {THREE_CARD_RUMMY, "W", "L", "D"},
-};
-
-void Book(GameType game, const char* Booking::*result, const Decimal& winMoney = 0) {
-  const Booking* booking = std::ranges::find(kBookings, game, &Booking::game);
-  if (booking == std::end(kBookings)) return;
+// The catalogue tells what each game counts.
+void Book(GameType game, const char* GameInfo::Results::*result, const Decimal& winMoney = 0) {
+  const std::string_view entries = GameCatalogue::Of(game).results.*result;
+  if (entries.empty()) return;
   BaseStatReporter& reporter = Utility::GetStatReporterFromGameType(game);
-  for (const char entry : std::string_view(booking->*result)) {
+  for (const char entry : entries) {
     if (entry == 'W') reporter.ReportWin(1);
     if (entry == 'L') reporter.ReportLose(1);
     if (entry == 'D') reporter.ReportDraw(0);
@@ -58,15 +25,16 @@ bool GameResultPanel::Show(const Message& message) {
 
 void GameResultPanel::ShowWin(GameType gameType, const Decimal& winMoney, const std::string& detail) {
   const bool isNew = Show({.title = "YOU WIN", .detail = detail, .sum = winMoney, .isGrand = true});
-  if (isNew) Book(gameType, &Booking::win, winMoney);
+  if (isNew) Book(gameType, &GameInfo::Results::win, winMoney);
 }
 
 void GameResultPanel::ShowLose(GameType gameType, const std::string& text) {
-  if (Show({.title = text.empty() ? "YOU LOSE" : text, .kind = Message::Lose})) Book(gameType, &Booking::lose);
+  if (Show({.title = text.empty() ? "YOU LOSE" : text, .kind = Message::Lose}))
+    Book(gameType, &GameInfo::Results::lose);
 }
 
 void GameResultPanel::ShowDraw(GameType gameType) {
-  if (Show({.title = "PUSH", .kind = Message::Push})) Book(gameType, &Booking::draw);
+  if (Show({.title = "PUSH", .kind = Message::Push})) Book(gameType, &GameInfo::Results::draw);
 }
 
 void GameResultPanel::ShowBaccaratTie(GameType gameType, const Decimal& winMoney, bool isTieWin) {

@@ -1,5 +1,5 @@
 // The result of a round: a win shines and counts its amount, a loss is quiet. Each is also booked in the statistics of
-// the game, by the table at the head of the source; one that is shown again while it stands there counts once.
+// the game, as the catalogue says; one that is shown again while it stands there counts once.
 #pragma once
 
 #include "table/panels/MessagePlate.h"
