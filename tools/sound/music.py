@@ -264,4 +264,6 @@ def play(number):
     sound = room(sound, random)
     fade = int(2.5 * RATE)
     sound[-fade:] *= np.linspace(1, 0, fade)[:, None] ** 1.5
-    return sound
+    # The pause between two tracks begins where nothing can be heard any more.
+    heard = np.nonzero(np.abs(sound).max(axis=1) > 0.004 * np.abs(sound).max())[0][-1]
+    return sound[: heard + int(0.1 * RATE)]

@@ -22,7 +22,14 @@ def partials(frequency, seconds, parts):
     for multiple, strength, fade in parts:
         if frequency * multiple < 12000:
             sound += strength * np.sin(2 * np.pi * frequency * multiple * t) * np.exp(-t / fade)
-    return attack(sound, 0.002)
+    return release(attack(sound, 0.002), 0.08)
+
+
+def release(sound, seconds):
+    """Dies away over its last moment, wherever it was cut."""
+    count = min(len(sound), int(seconds * RATE))
+    sound[len(sound) - count :] *= np.cos(np.linspace(0, np.pi / 2, count)) ** 2
+    return sound
 
 
 def attack(sound, seconds):
