@@ -3,6 +3,7 @@
 #include "app/developer/GalleryScene.h"
 #include "app/developer/PanelsScene.h"
 #include "engine/scene/Object.h"
+#include "games/blackjack/ban_luck/LayoutBanLuck.h"
 #include "games/holdem/kavari/LayoutKavari.h"
 #include "services/developer/ServiceScenes.h"
 #include "table/developer/CardsScene.h"
@@ -10,6 +11,7 @@
 
 void AddScenes() {
   World::AddScene(SceneName::Kavari, kavari::LayoutKavari);
+  World::AddScene(SceneName::BanLuck, ban_luck::LayoutBanLuck);
 #ifdef DEVELOPER_BUILD
   AddGalleryScene();
   AddPanelsScene();

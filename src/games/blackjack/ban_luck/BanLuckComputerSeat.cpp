@@ -1,0 +1,144 @@
+#include "games/blackjack/ban_luck/BanLuckComputerSeat.h"
+
+#include "app/show/AnimatedTextItem.h"
+#include "engine/scene/Tween.h"
+#include "engine/view/AtEdge.h"
+#include "engine/view/Build.h"
+#include "stats/records/StatController.h"
+#include "table/scene/ButtonSets.h"
+#include "values/GameSetting.h"
+#include "values/MoneyText.h"
+
+namespace ban_luck {
+
+static constexpr Vec2 kSize{478, 246}, kReveal{84, -70}, kResult{84, -66}, kFirstCard{-18, 48};
+static constexpr float kLeft = -215, kCardScale = 0.5f;
+
+Vec2 BanLuckComputerSeat::PlaceOf(int seat) {
+  return {seat < 3 ? -697.0f : 697.0f, 302 - 258 * static_cast<float>(seat % 3)};
+}
+
+Place BanLuckComputerSeat::FirstCard(int seat) {
+  const Vec2 place = PlaceOf(seat) + kFirstCard;
+  return AtEdge::Moved({place.x, place.y, kCardScale}, EdgeOf(seat));
+}
+
+BanLuckComputerSeat* BanLuckComputerSeat::Make(Object* parent, int seat, std::function<void()> reveal) {
+  const std::string name = GameSetting::LIST_PLAYER_NAME[static_cast<size_t>(seat)];
+  Object* object = Build::Group(parent, PlaceOf(seat), name);
+  object->Add<AtEdge>(EdgeOf(seat));
+  auto* made = object->Add<BanLuckComputerSeat>();
+
+  made->_body = Build::Plate(object, {}, kSize, "ui/plate")->Owner();
+  Build::Text(made->_body, name, {kLeft, 88}, 34, kGold, Align::Left)->SetHeavy(true);
+  made->_infoText = Build::Text(made->_body, "", {kLeft, -2}, 30, kCream, Align::Left);
+  made->_infoText->SetLeading(1.14f);
+
+  made->_revealButton = Build::Push(object, "REVEAL", kReveal, {290, 96}, std::move(reveal), "blue");
+  made->_revealButton->Owner()->name = "REVEAL " + name;
+  Label* special = Build::Text(object, "", kResult, 30, kGold, Align::Center, 290);
+  special->SetHeavy(true);
+  made->_specialHandItem = special->Owner()->Add<AnimatedTextItem>();
+  made->_resultPlate = Build::Plate(object, kResult, {160, 58}, "ui/label");
+  made->_resultText = Build::Text(made->_resultPlate->Owner(), "", {}, 44);
+  made->_resultText->SetHeavy(true);
+  made->Reset();
+  return made;
+}
+
+void BanLuckComputerSeat::Reset() {
+  _currentBet = "Bet: ";
+  _currentPoint = "Point ";
+  _currentCards = "Card: ";
+  UpdateData();
+  SetLit(true);
+  SetRevealButton(false);
+  _resultPlate->Owner()->SetActive(false);
+  _specialHandItem->Dissmiss();
+}
+
+void BanLuckComputerSeat::UpdateData() {
+  _infoText->SetText(_currentBet + "\n" + _currentPoint + "\n" + _currentCards);
+}
+
+void BanLuckComputerSeat::ShowBet(const Decimal& money) {
+  _currentBet = "Bet: " + Utility::ConvertMoneyNormal(money);
+  UpdateData();
+}
+
+void BanLuckComputerSeat::ShowCards(size_t count) {
+  _currentCards = "Card: " + std::to_string(count);
+  UpdateData();
+}
+
+void BanLuckComputerSeat::ShowHandRank(const BanLuckHandInfo& hand) {
+  const auto text = [&]() -> std::string {
+    switch (hand.HandRank) {
+      case BLHandRank::Bust:
+        return "Busted";
+      case BLHandRank::FiveDragon:
+        return "Five Dragon";
+      case BLHandRank::BanLuck:
+        return "Ban Luck";
+      case BLHandRank::BanBan:
+        return "Ban Ban";
+      default:
+        return "Point: " + std::to_string(hand.point);
+    }
+  };
+  _currentPoint = "<color=#ff9a8f>" + text() + "</color>";
+  UpdateData();
+}
+
+Task BanLuckComputerSeat::ShowSpecialHandItem(BanLuckHandInfo hand) {
+  std::string text;
+  if (hand.HandRank == BLHandRank::FreeHand) text = "Free Hand";
+  if (hand.HandRank == BLHandRank::FiveDragon)
+    text = hand.point == 21 ? "Five Dragon 21 points x3 bet" : "Five Dragon x2 bet";
+  if (hand.HandRank == BLHandRank::BanLuck) text = "Ban-Luck x2 bet";
+  if (hand.HandRank == BLHandRank::BanBan) text = "Ban-Ban x3 bet";
+  if (text.empty()) co_return;
+  _specialHandItem->ShowCustomTextAnim1(text);
+  co_await Seconds(1.1f * _speed);
+  _specialHandItem->Dissmiss();
+}
+
+void BanLuckComputerSeat::ShowResult(const Decimal& moneyChanged) {
+  BanLuckStats& statistics = StatController::BanLuck();
+  statistics.ReportRound(1);
+  std::string picture = "ui/label-push", text = "Push";
+  if (moneyChanged > 0) {
+    statistics.ReportLose(1);
+    picture = "ui/label-red";
+    text = "-" + Utility::ConvertMoneyNormal(moneyChanged);
+  } else if (moneyChanged < 0) {
+    statistics.ReportWin(1);
+    picture = "ui/label-gold";
+    text = "+" + Utility::ConvertMoneyNormal(-moneyChanged);
+  } else {
+    statistics.ReportDraw(0);
+  }
+  _resultText->SetText(text);
+  _resultPlate->SetPicture(picture);
+  Object* plate = _resultPlate->Owner();
+  plate->SetSize({_resultText->TextSize().x + 56, 58});
+  plate->SetActive(true);
+  plate->SetScale(0.6f);
+  Tween::Scale(plate, 1, 0.25f * _speed, Ease::OutBack);
+}
+
+void BanLuckComputerSeat::SetLit(bool isLit) {
+  Tween::Fade(_body, isLit ? 1 : 0.5f, 0.25f * _speed);
+}
+
+void BanLuckComputerSeat::SetRevealButton(bool isShown) {
+  _revealButton->Owner()->SetActive(isShown);
+  _revealButton->Owner()->SetTouchable(false);
+  _wakes = World::RealTime() + ButtonSets::kDeaf;
+}
+
+void BanLuckComputerSeat::Update() {
+  if (World::RealTime() >= _wakes) _revealButton->Owner()->SetTouchable(true);
+}
+
+}  // namespace ban_luck

@@ -1,0 +1,55 @@
+#include "games/blackjack/ban_luck/LayoutBanLuck.h"
+
+#include "app/show/AnimatedTextItem.h"
+#include "games/blackjack/ban_luck/BanLuckCardController.h"
+#include "games/blackjack/ban_luck/BanLuckChipController.h"
+#include "games/blackjack/ban_luck/BanLuckComTurnTextAnimation.h"
+#include "games/blackjack/ban_luck/BanLuckComputerSeat.h"
+#include "games/blackjack/ban_luck/BanLuckSceneController.h"
+#include "games/blackjack/ban_luck/BanLuckWager.h"
+#include "table/cards/HandRankItem.h"
+#include "table/scene/ButtonSets.h"
+#include "table/scene/TableFrame.h"
+#include "table/settings/BaseSettingPanel.h"
+
+namespace ban_luck {
+
+static constexpr Vec2 kButton{262, 112}, kHandName{0, -100}, kCaption{0, 355};
+
+void LayoutBanLuck(Object* scene) {
+  TableFrame frame(scene, {.felt = "red",
+                           .motto = "BAN LUCK",
+                           .picker = TableFrame::Picker::None,
+                           .mottoPlace = Vec2{0, 330},
+                           .hidesMotto = true});
+  auto* table = scene->Add<BanLuckSceneController>();
+  table->_server = scene->Add<BanLuckServer>();
+  table->_server->_client = table;
+
+  Build::Picture(frame.cloth, "table/tray", BanLuckChipController::kTray);
+  table->_chipController = frame.MakeChips<BanLuckChipController>();
+  table->_cardController = BanLuckCardController::Make(frame.cards);
+  for (int seat = 0; seat < GameSetting::BAN_LUCK_MAX_COM; ++seat)
+    table->_seats.push_back(BanLuckComputerSeat::Make(frame.panels, seat, [=] { table->OnClickReveal(seat); }));
+
+  Label* caption = Build::Text(frame.messages, "", kCaption, 36, kCream, Align::Center, 840);
+  caption->SetHeavy(true);
+  table->_caption = caption->Owner()->Add<AnimatedTextItem>();
+  Label* waiting = Build::Text(frame.messages, "", kHandName, 34, kCream.WithAlpha(0.7f));
+  table->_computerTextTurnAnim = waiting->Owner()->Add<BanLuckComTurnTextAnimation>("Players are playing");
+  table->_computerTextTurnAnim->Dismiss();
+  table->_wager = BanLuckWager::Make(frame.controls);
+
+  ButtonSets* buttons = frame.buttons;
+  table->_ok = buttons->AddButton("OK", {{0, -130}, {340, 112}}, "green", [=] { table->OnClickOKSelectWager(); });
+  table->_revealAll =
+      buttons->AddButton("REVEAL ALL", {{-805, -458}, kButton}, "gold", [=] { table->OnClickRevealAll(); });
+  table->_hit = buttons->AddButton("HIT", {{-525, -458}, kButton}, "green", [=] { table->OnClickHit(); });
+  table->_freeHand = buttons->AddButton("FREE HAND", {{805, -458}, kButton}, "grey", [=] { table->OnClickEscape(); });
+
+  table->_settingPanel = scene->Add<BaseSettingPanel>();
+  frame.Connect(table, table->_server, table->_settingPanel);
+  table->_userHandRankItem = HandRankItem::Make(frame.messages, kHandName + Vec2{0, -40}, kHandName);
+}
+
+}  // namespace ban_luck
