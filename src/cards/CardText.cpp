@@ -20,7 +20,7 @@ std::optional<std::vector<int>> CardsFromText(const std::string& text) {
       ids.push_back(kJoker);
       continue;
     }
-    if (word.starts_with("10")) word.replace(0, 2, "T");
+    if (word.starts_with("10")) word = "T" + word.substr(2);
     const size_t rank = kRanks.find(word[0]), suit = word.size() == 2 ? kSuits.find(word[1]) : std::string::npos;
     if (rank == std::string::npos || suit == std::string::npos) return std::nullopt;
     ids.push_back(static_cast<int>(rank * 4 + suit));

@@ -19,6 +19,10 @@ class HandRankItem : public Component {
   void SetSpeed(float speed) { _speed = speed; }
   float GetSpeed();
   void ChangeEndPosY(float newValue) { _endPos.y = newValue; }
+  void SetPlace(Vec2 startPos, Vec2 endPos) {
+    _startPos = startPos;
+    _endPos = endPos;
+  }
   void Dissmiss();
 
   void ShowPokerHandRank(const CardHand& rank, GameType game, bool isMyUserRank, bool isThreeCard);

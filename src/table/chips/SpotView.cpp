@@ -64,6 +64,11 @@ void SpotView::Layout() {
   const Vec2 at = _style.isLine ? Vec2{kBesideRing, 0} : Vec2{0, -size.y / 2 - kNameBelow};
   _name = Build::Text(ring, _style.name, at, kNameSize, kPale, _style.isLine ? Align::Left : Align::Center);
 
+  if (_style.isLine) {
+    _name->SetShrinks(true);
+    _name->Owner()->SetPivot({0, 0.5f});
+  }
+
   Object* above = Build::Group(_sums, _style.at, _style.name + " sum");
   above->Add<AtEdge>(_style.edge);
   _plate = Build::Plate(above, {}, kPlate, "ui/label");
@@ -106,7 +111,14 @@ void SpotView::Clear() {
   _plate->Owner()->SetActive(false);
   _places->SetActive(true);
   _sum->SetText("");
+  FitName(kSumAt);
   SetLit(false);
+}
+
+// The name of a line ends before its sum.
+void SpotView::FitName(float end) {
+  constexpr float kGap = 10;
+  if (_style.isLine) _name->Owner()->SetSize({end - kGap - kBesideRing, 42});
 }
 
 void SpotView::PutSum(const std::string& text, bool isReturn, bool isGold) {
@@ -117,7 +129,11 @@ void SpotView::PutSum(const std::string& text, bool isReturn, bool isGold) {
   Object* label = _sum->Owner();
   const float half = _sum->TextSize().x / 2;
   Vec2 at{0, isInRing ? 0 : -_style.size / 2};
-  if (_style.isLine) at = {kSumAt - half - (isGold ? kPlate.x / 2 : 0), 0};
+  if (_style.isLine) {
+    const float margin = isGold ? kPlate.x / 2 : 0;
+    at = {kSumAt - half - margin, 0};
+    FitName(at.x - half - margin);
+  }
   label->SetPosition(at);
   _plate->Owner()->SetPosition(at);
   _plate->Owner()->SetSize({std::max(2 * half + kPlate.x, 86.0f), kPlate.y});

@@ -57,6 +57,7 @@ class SpotView : public Component {
 
  private:
   void Layout();
+  void FitName(float end);
   void PutSum(const std::string& text, bool isReturn, bool isGold);
 
   SpotStyle _style;

@@ -216,7 +216,7 @@ void BaseGameScene::OnChangeBankroll() {
 
 // ---- a round
 
-void BaseGameScene::BeginRound() {
+void BaseGameScene::BeginRound(const Decimal& untold) {
   IsGamePlaying(true);
   _raised = 0;
   if (_steps) _steps->Keep();
@@ -224,7 +224,7 @@ void BaseGameScene::BeginRound() {
   _buttons->HideAll();
   _trail->Dissmiss();
   if (_speedPanel) _speedPanel->Show();
-  _userMoneyPanel->UpdateMoneyValue(User().BankRoll(), false);
+  _userMoneyPanel->UpdateMoneyValue(User().BankRoll() - untold, false);
   _currentBetMoneyPanel->UpdateMoneyValue(GetTotalBet(), false);
   BetJackPot();
   AnalManager::GetInstance().LogStartGame();

@@ -83,7 +83,8 @@ class BaseGameScene : public RunningTable {
 
   // ---- a round, from its deal to the next bets
   // The first thing when the engine has dealt: no more betting, the last bets are kept, money and speed are shown.
-  void BeginRound();
+  // `untold` is what the deal has paid already: the bankroll is shown without it until the table tells of it.
+  void BeginRound(const Decimal& untold = 0);
   // Whether the bankroll covers a bet that the player has just decided on; tells them when it doesn't.
   static bool CanBet(const Decimal& money);
   // Chips of that bet go to its spot, one stack for each ante, and leave the bankroll on the screen.

@@ -98,7 +98,16 @@ bool BettingSteps::Covers(const Decimal& total, bool namesShortage) const {
 // ---- from bet to bet
 
 void BettingSteps::Begin() {
+  _isTaking = true;
   Open(0);
+}
+
+void BettingSteps::Restart(const std::function<void()>& change) {
+  Reset();
+  change();
+  if (!_isTaking) return;
+  Begin();
+  scene->UpdateBettingUI(true);
 }
 
 Task BettingSteps::BeginNext(float pause) {
@@ -184,7 +193,8 @@ void BettingSteps::OnDeal() {
 void BettingSteps::DealNow() {
   if (!Covers(Total())) return Open(0);
   Close();
-  if (!start()) Open(0);
+  _isTaking = !start();
+  if (_isTaking) Open(0);
 }
 
 // ---- on the open spot

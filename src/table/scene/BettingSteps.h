@@ -76,6 +76,8 @@ class BettingSteps : public Component {
   void Load();
   // Opens the first spot.
   void Begin();
+  // What is offered changes: all bets go back to the player before, and the table takes new ones if it took some.
+  void Restart(const std::function<void()>& change);
   // After a round: the same, or a rebet `pause` seconds later where the player's settings say so.
   Task BeginNext(float pause);
   // What all bets cost.
@@ -119,6 +121,7 @@ class BettingSteps : public Component {
 
   std::deque<Bet> _bets;
   size_t _now = 0;
-  bool _isOpen = false;  // the current spot takes chips
+  bool _isOpen = false;    // the current spot takes chips
+  bool _isTaking = false;  // from the first spot to the deal
   Button *_clear = nullptr, *_lastBet = nullptr, *_ok = nullptr, *_deal = nullptr, *_rebet = nullptr;
 };

@@ -38,6 +38,13 @@ HandRankItem* HandName(Object* parent, Vec2 place, float edge) {
   const Vec2 at = place + AtEdge::Shift({0, edge});
   return HandRankItem::Make(parent, at + kHandRise, at);
 }
+
+Vec2 MessagePlace(bool hasBoard) {
+  return hasBoard ? kMessageBelowBoard : kMessage;
+}
+Vec2 DealerHandPlace(bool hasBoard) {
+  return hasBoard ? Cloth::kDealerHandBesideBoard : Cloth::kDealerHand;
+}
 }  // namespace
 
 TableFrame::TableFrame(Object* scene, const Style& style) {
@@ -49,9 +56,9 @@ TableFrame::TableFrame(Object* scene, const Style& style) {
   messages = Build::Group(scene, {}, "messages");
   controls = Build::Group(scene, {}, "controls");
 
-  const Vec2 message = style.message.value_or(style.hasBoard ? kMessageBelowBoard : kMessage);
+  const Vec2 message = style.message.value_or(MessagePlace(style.hasBoard));
   Build::Picture(cloth, "table/felt-" + style.felt, {})->SetCoversScreen(true);
-  Label* motto = Build::Heading(cloth, style.motto, style.mottoPlace.value_or(message), 40);
+  motto = Build::Heading(cloth, style.motto, style.mottoPlace.value_or(message), 40);
   motto->SetColor(kMotto);
   motto->SetSpacing(9);
   if (style.hidesMotto) motto->Owner()->Add<Motto>();
@@ -67,8 +74,7 @@ TableFrame::TableFrame(Object* scene, const Style& style) {
   says = BaseMiscController::Make(plate);
   result = GameResultPanel::Make(plate);
   ownHand = HandName(messages, style.ownHand.value_or(Cloth::kOwnHand), -1);
-  dealerHand = HandName(
-      messages, style.dealerHand.value_or(style.hasBoard ? Cloth::kDealerHandBesideBoard : Cloth::kDealerHand), 1);
+  dealerHand = HandName(messages, style.dealerHand.value_or(DealerHandPlace(style.hasBoard)), 1);
 
   if (style.picker == Picker::Bets) picker = ChipBetPanelController::Make<ChipBetPanelController>(controls);
   if (style.picker == Picker::Keeps) picker = ChipBetPanelController::Make<SicboChipBetPanel>(controls);
@@ -108,6 +114,12 @@ void TableFrame::AddIcon(const std::string& icon, std::function<void()> action) 
 BaseJackpotPanelController* TableFrame::AddJackpot(GameType game) {
   jackpot = KavariJackpotController::Make(panels, Chips(), game);
   return jackpot;
+}
+
+void TableFrame::SetBoard(bool hasBoard) {
+  for (Object* object : {plate->Owner(), motto->Owner()}) object->SetPosition(MessagePlace(hasBoard));
+  const Vec2 at = DealerHandPlace(hasBoard) + AtEdge::Shift({0, 1});
+  dealerHand->SetPlace(at + kHandRise, at);
 }
 
 void TableFrame::Connect(BaseGameScene* controller, BaseGameServer* server, BaseSettingPanel* settings) {

@@ -28,6 +28,7 @@ class ButtonSets;
 class ChipBetPanelController;
 class GameResultPanel;
 class HandRankItem;
+class Label;
 class MessagePlate;
 class SpeedPanelController;
 class TopBarController;
@@ -64,6 +65,8 @@ struct TableFrame {
     chipView = made;
     return made;
   }
+  // For tables whose variants differ in that: messages, motto and the dealer's hand make room for a board, or come back.
+  void SetBoard(bool hasBoard);
   // Introduces all of these to the table's controller, and adds the icons for rules and settings.
   void Connect(BaseGameScene* controller, BaseGameServer* server, BaseSettingPanel* settings);
 
@@ -78,6 +81,7 @@ struct TableFrame {
   ButtonSets* buttons;
   BettingSteps* steps;
   MessagePlate* plate;
+  Label* motto;
   BaseMiscController* says;
   GameResultPanel* result;
   HandRankItem *ownHand, *dealerHand;

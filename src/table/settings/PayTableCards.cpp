@@ -35,6 +35,7 @@ PayTableCards* PayTableCards::Make(Object* parent, Choice choice, float width) {
 }
 
 void PayTableCards::Refresh() {
+  Owner()->SetActive(!_choice.isOffered || _choice.isOffered());
   for (size_t i = 0; i < _cards.size(); ++i) {
     const bool isChosen = static_cast<int>(i) == _choice.chosen();
     _cards[i].table->SetAlpha(isChosen ? 1 : 0.5f);

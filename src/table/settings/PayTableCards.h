@@ -18,6 +18,7 @@ class PayTableCards : public Component {
     std::vector<Row> rows;
     std::function<int()> chosen;
     std::function<void(int)> choose;
+    std::function<bool()> isOffered = {};  // none: always
   };
   static PayTableCards* Make(Object* parent, Choice choice, float width);
 
