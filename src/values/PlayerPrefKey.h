@@ -29,6 +29,7 @@ inline constexpr const char* PlayerLanguage = "PlayerLanguage";
 inline constexpr const char* UserMoney = "UserMoney";
 inline constexpr const char* UserBankRoll = "UserBankRoll";
 inline constexpr const char* HighestUserMoney = "HighestUserMoney";
+inline constexpr const char* MoneyOnTable = "MoneyOnTable";
 inline constexpr const char* UserChipFromFree = "UserChipFromFree";
 inline constexpr const char* UserLastBet = "UserLastBet";
 inline constexpr const char* UserLastBet1 = "UserLastBet1";

@@ -63,6 +63,14 @@ void TableTest::Close() {
   application.reset();
 }
 
+void TableTest::Kill() {
+  const std::filesystem::path aside = _folder.string() + "-killed";
+  std::filesystem::copy(_folder, aside, std::filesystem::copy_options::recursive);
+  Close();
+  std::filesystem::remove_all(_folder);
+  std::filesystem::rename(aside, _folder);
+}
+
 void TableTest::WaitFor(const std::string& what) {
   if (HasFatalFailure()) return;
   for (double waited = 0; !player->CanTap(what); waited += 0.1) {

@@ -34,6 +34,9 @@ class TableTest : public testing::Test {
   // Ends it as a player does who closes the game.
   void Close();
 
+  // Ends it as a phone does that needs the memory: nothing more is saved.
+  void Kill();
+
   // Lets time pass until that can be tapped. Fails when it takes longer than any table needs.
   void WaitFor(const std::string& what);
   // Waits for each of these, and taps it.

@@ -53,6 +53,7 @@ void UserController::Init() {
   _money = Saver::GetDecimal(PlayerPrefKey::UserMoney, GameSetting::DEFAULT_MONEY);
   _bankRoll = Saver::GetDecimal(PlayerPrefKey::UserBankRoll, GameSetting::DEFAULT_MONEY);
   _highestMoney = Saver::GetDecimal(PlayerPrefKey::HighestUserMoney, GameSetting::DEFAULT_MONEY);
+  CreditMoneyOnTable();
   // What an earlier run kept outside the bankroll stays there until a bankroll is chosen again.
   const Decimal outside = _money - _bankRoll;
   _currentSessionMoney = _bankRoll >= 1 && outside >= 1 ? outside : 0;
@@ -111,6 +112,22 @@ void UserController::SetBankRoll(const Decimal& value) {
   _currentSessionMoney = _money - value;
   BankRoll(value);
   _startBankroll = value;
+}
+
+void UserController::KeepMoneyOnTable(const Decimal& value) {
+  Saver::SetDecimal(PlayerPrefKey::MoneyOnTable, value);
+  Saver::Save();
+}
+
+// The last run ended in the middle of a round.
+void UserController::CreditMoneyOnTable() {
+  const Decimal owed = Saver::GetDecimal(PlayerPrefKey::MoneyOnTable, 0);
+  if (owed <= 0) return;
+  _bankRoll += owed;
+  _money += owed;
+  Saver::SetDecimal(PlayerPrefKey::UserBankRoll, _bankRoll);
+  Saver::SetDecimal(PlayerPrefKey::UserMoney, _money);
+  KeepMoneyOnTable(0);
 }
 
 void UserController::UpdateMoney() {

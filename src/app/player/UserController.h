@@ -37,6 +37,9 @@ class UserController {
   void StartBankroll(const Decimal& value) { _startBankroll = value; }
   bool EnableBankroll() const { return _enableBankroll; }
   void EnableBankroll(bool on) { _enableBankroll = on; }
+  // What a table owes the player while a round runs. It's written to the device at once, together with the bankroll,
+  // and credited at the next start if the process dies before the table does it.
+  void KeepMoneyOnTable(const Decimal& value);
   // Lifts a bankroll that fell far below 0 back to the money of a new player.
   void UpdateMoney();
 
@@ -104,4 +107,6 @@ class UserController {
   int _timeRefillMoneyFree = 0;
   bool _enableBankroll = false;
   std::string _userID, _customCardBackName;
+
+  void CreditMoneyOnTable();
 };

@@ -10,13 +10,21 @@
 #include "services/ServerDataManager.h"
 #include "table/chips/BaseChipController.h"
 #include "table/panels/Confetti.h"
+#include "table/settings/BaseSettingPanel.h"
 #include "values/MoneyText.h"
+#include "values/MyPlayerDataSaver.h"
+#include "values/PlayerPrefKey.h"
 
 namespace {
 // A pool below the least value was won, or never filled: it begins anew.
 constexpr int64_t kLeast = 5000, kSeed = 5002, kDefaultMax = 5'000'000;
 constexpr float kReseedDelay = 0.95f;
+constexpr float kRetry = 30;  // seconds until the cloud is asked again
 constexpr int kConfetti = 160;
+
+int64_t Filled(int64_t pool) {
+  return pool < kLeast ? kSeed : pool;
+}
 }  // namespace
 
 const std::array<BaseJackpotPanelController::Win, 7> BaseJackpotPanelController::kPokerWins = {{
@@ -59,30 +67,34 @@ void BaseJackpotPanelController::OnDestroy() {
 // ---- the pool
 
 void BaseJackpotPanelController::Init() {
-  _valueText->SetText("");
   if (_infoPanel) _infoPanel->Destroy();
-  Run(InitMaxValue());
+  _goingLive.Stop();
+  Show(Filled(MyPlayerDataSaver::GetLong(PlayerPrefKey::JackpotLocalValue, 0)));
+  _goingLive = Run(GoLive());
 }
 
-Task BaseJackpotPanelController::InitMaxValue() {
+Task BaseJackpotPanelController::GoLive() {
   co_await Seconds(1);
-  const int64_t id =
-      ServerDataManager::RequestGetData({ServerDataKey::Jackpot, ServerDataKey::Config, ServerDataKey::Max});
-  while (!ServerDataManager::IsFinish(id)) co_await Seconds(0.1f);
-  const CloudValue max = ServerDataManager::GetObject(id, true);
-  if (const auto* text = max.As<std::string>(); text && text->empty()) co_return;  // the cloud can't be reached
-  _maxValue = Utility::ParseLong(max.Text());
+  while (true) {
+    const int64_t id =
+        ServerDataManager::RequestGetData({ServerDataKey::Jackpot, ServerDataKey::Config, ServerDataKey::Max});
+    while (!ServerDataManager::IsFinish(id)) co_await Seconds(0.1f);
+    const CloudValue max = ServerDataManager::GetObject(id, true);
+    const auto* text = max.As<std::string>();
+    _maxValue = Utility::ParseLong(max.Text());
+    if (!text || !text->empty()) break;
+    co_await Seconds(kRetry);  // the cloud can't be reached
+  }
   _isLiveJackpot = true;
   JackpotController::RequestSubcribeOverall([this](int64_t value) { OnValueChanged(value); });
 }
 
 void BaseJackpotPanelController::OnValueChanged(int64_t value) {
-  _currentValue = value;
+  Show(value);
   if (value < kLeast) {
     After(kReseedDelay, [key = _jackPotKey] { JackpotController::ReseedPool(kLeast, kSeed, key); });
   }
   if (value > GetMaxValue()) JackpotController::LimitPool(GetMaxValue());
-  UpdateText();
 }
 
 int64_t BaseJackpotPanelController::GetMaxValue() {
@@ -95,21 +107,34 @@ int64_t BaseJackpotPanelController::GetMaxValue() {
 
 void BaseJackpotPanelController::BetJackpot() {
   _chipController->BetJackPot();
-  ReduceBy(-JackpotController::JackPotBetPrice);
 }
 
-void BaseJackpotPanelController::DoReward(int64_t money) {
-  ReduceBy(money);
+void BaseJackpotPanelController::DoReward() {
   _confetti->Emit(kConfetti);
 }
 
-void BaseJackpotPanelController::ReduceBy(int64_t value) {
-  if (_isLiveJackpot) return JackpotController::ChangePool(-value, _jackPotKey);
-  _currentValue = std::max<int64_t>(_currentValue - value, 0);
-  UpdateText();
+Decimal BaseJackpotPanelController::Stake() const {
+  const BaseSettingPanel* settings = BaseSettingPanel::Instance();
+  return settings && !settings->EnableJackPot() ? 0 : JackpotController::JackPotBetPrice;
 }
 
-void BaseJackpotPanelController::UpdateText() {
+void BaseJackpotPanelController::Appraise(JackpotWin& win) const {
+  win.money = GetPokerJackpotWinMoney(win.poker) + GetBlackjackJackpotWinMoney(win.aces);
+  win.text = GetDescriptionPoker(win.poker) + GetDescriptionBlackjack(win.aces);
+}
+
+void BaseJackpotPanelController::Change(int64_t amount) {
+  if (_isLiveJackpot) {
+    _currentValue = std::max<int64_t>(_currentValue + amount, 0);  // until the cloud tells the new value
+    return JackpotController::ChangePool(amount, _jackPotKey);
+  }
+  Show(Filled(_currentValue + amount));
+}
+
+// What is shown is known to the next table, too.
+void BaseJackpotPanelController::Show(int64_t value) {
+  _currentValue = value;
+  MyPlayerDataSaver::SetLong(PlayerPrefKey::JackpotLocalValue, value);
   _valueText->SetText(Utility::ConvertMoneyNormal(_currentValue));
 }
 

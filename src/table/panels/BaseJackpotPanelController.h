@@ -1,6 +1,6 @@
-// The progressive jackpot of a table: its pool, which all players share, and what its hands win. The scene takes the
-// stake from the bankroll and pays the win into it; the pool follows through this panel. Until the cloud answers, and
-// without one, the panel plays with a pool of its own.
+// The progressive jackpot of a table: its pool, which all players share, and what its hands win. The rules engine takes
+// the stake from the bankroll and pays the win into it, and tells the pool; the scene lets this panel show it. Until
+// the cloud answers, and without one, the table plays with the pool that was known last.
 #pragma once
 
 #include <array>
@@ -8,11 +8,12 @@
 
 #include "cards/JackpotType.h"
 #include "engine/view/Label.h"
+#include "table/rules/JackpotPool.h"
 
 class BaseChipController;
 class Particles;
 
-class BaseJackpotPanelController : public Component {
+class BaseJackpotPanelController : public JackpotPool {
  public:
   explicit BaseJackpotPanelController(BaseChipController* chipController) : _chipController(chipController) {}
   void OnAdd() override;
@@ -21,11 +22,16 @@ class BaseJackpotPanelController : public Component {
   // Joins the cloud. Called by the table's scene when it starts.
   virtual void Init();
 
-  // A stake that was taken from the bankroll joins the pool.
+  // ---- for the engine
+  Decimal Stake() const override;
+  void Appraise(JackpotWin& win) const override;
+  void Change(int64_t amount) override;
+
+  // ---- for the scene
+  // The chip of a stake flies in.
   void BetJackpot();
-  // A win that was paid into the bankroll leaves it.
-  void DoReward(int64_t money);
-  void ReduceBy(int64_t value);
+  // A win rains confetti.
+  void DoReward();
 
   int64_t GetPokerJackpotWinMoney(PokerJackpotType type) const;
   int64_t GetBlackjackJackpotWinMoney(BlackjackJackPot type) const;
@@ -50,10 +56,10 @@ class BaseJackpotPanelController : public Component {
   std::string _ruleText;    // on which cards the jackpot looks
 
  private:
-  Task InitMaxValue();
+  Task GoLive();
+  void Show(int64_t value);
   void OnValueChanged(int64_t value);
   int64_t GetMaxValue();
-  void UpdateText();
   int64_t MoneyOf(const Win& win) const;
   std::string DescriptionOf(const Win& win) const;
   void LayoutInfo(Object* root);
@@ -64,4 +70,5 @@ class BaseJackpotPanelController : public Component {
   Ref<Object> _infoPanel;
   int64_t _currentValue = 0, _maxValue = 999'999;
   bool _isLiveJackpot = false;
+  Running _goingLive;
 };

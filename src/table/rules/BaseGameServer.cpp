@@ -2,6 +2,7 @@
 
 #include "app/player/UserController.h"
 #include "cards/CardHandRanker.h"
+#include "values/GameCatalogue.h"
 #include "values/GameSetting.h"
 #include "values/MessengerDefine.h"
 
@@ -30,9 +31,23 @@ bool BaseGameServer::TakeStake(const Decimal& stake) {
 }
 
 bool BaseGameServer::TakeRoundStake(const Decimal& stake) {
-  if (!CanCover(stake)) return false;
+  if (stake < 0 || !CanCover(stake + JackpotStake())) return false;
+  RequestJackpot();  // of the round before
   LogStartGameMoney();
-  return TakeStake(stake);
+  _didBetJackpot = false;
+  TakeStakeAndJackpot(stake);
+  // The collection of all games pays without a stake too; a one-game edition only what was staked for.
+  _isJackpotOpen = _jackpotPool && (_didBetJackpot || Utility::IsAllInOneApp());
+  return true;
+}
+
+bool BaseGameServer::TakeStakeAndJackpot(const Decimal& stake) {
+  const Decimal jackpotStake = JackpotStake();
+  if (stake < 0 || !TakeStake(stake + jackpotStake)) return false;
+  if (jackpotStake <= 0) return true;
+  _didBetJackpot = true;
+  _jackpotPool->Change(GameSetting::JackpotBetMoney);
+  return true;
 }
 
 void BaseGameServer::Pay(const Decimal& amount) {
@@ -41,6 +56,55 @@ void BaseGameServer::Pay(const Decimal& amount) {
   user.BankRoll(user.BankRoll() + amount);
   _books.pays += amount;
 }
+
+// ---- leaving in mid-round
+
+void BaseGameServer::KeepRound() {
+  Decimal owed = CreditIfLeft();
+  for (const JackpotWin& win : DecideJackpot()) owed += win.money;
+  UserController::GetInstance().KeepMoneyOnTable(owed);
+  _kept = _books;
+}
+
+void BaseGameServer::Update() {
+  // Money that moved without a word would be credited twice, or not at all.
+  if (_kept != _books) KeepRound();
+}
+
+void BaseGameServer::OnDestroy() {
+  RequestJackpot();
+  Pay(CreditIfLeft());
+  UserController::GetInstance().KeepMoneyOnTable(0);
+}
+
+// ---- the jackpot
+
+std::vector<JackpotWin> BaseGameServer::JackpotHands() const {
+  return {{.poker = GetPokerJackpotType(), .aces = GetBlackjackJackpotType()}};
+}
+
+std::vector<JackpotWin> BaseGameServer::DecideJackpot() const {
+  if (!_isJackpotOpen) return {};
+  std::vector<JackpotWin> wins = JackpotHands();
+  for (JackpotWin& win : wins) _jackpotPool->Appraise(win);
+  std::erase_if(wins, [](const JackpotWin& win) { return win.money <= 0; });
+  return wins;
+}
+
+std::vector<JackpotWin> BaseGameServer::RequestJackpot() {
+  std::vector<JackpotWin> wins = DecideJackpot();
+  if (std::exchange(_isJackpotOpen, false)) {
+    for (JackpotWin& win : wins) {
+      _jackpotPool->Appraise(win);  // the one before may have emptied the pool
+      Pay(win.money);
+      _jackpotPool->Change(-win.money);
+    }
+    KeepRound();
+  }
+  return wins;
+}
+
+// ---- money for watching advertisements
 
 void BaseGameServer::RequestGetMoneyAfterWatchAds() {
   const Decimal money = GetWatchAdsMoney();

@@ -1,14 +1,18 @@
 // The base of every rules engine: the shoe, the player's money, and what the table's offers ask of an engine.
 // A round of an engine runs like this:
 //
+//   if (!TakeRoundStake(total)) return false; // nothing happens without cover
 //   ResetStartGame();
 //   GenerateCard(1);                          // games that deal from a fresh shoe
-//   if (!TakeRoundStake(total)) return false; // nothing happens without cover
 //   ... GetCardFromList(1) ...                // deal
+//   KeepRound();                              // so ends every request that changes the round
+//   ...
 //   Pay(result.credit);                       // stakes that come back, and wins
+//   KeepRound();
 //
 // What a round brings is worked out from its cards and its own copy of the stakes, by functions that know neither the
-// bankroll nor the scene.
+// bankroll nor the scene. Whoever leaves in mid-round loses nothing: CreditIfLeft tells what the table owes, and the
+// base sees to it, even when the process dies.
 #pragma once
 
 #include <functional>
@@ -20,6 +24,7 @@
 #include "cards/JackpotType.h"
 #include "engine/base/Decimal.h"
 #include "engine/scene/Component.h"
+#include "table/rules/JackpotPool.h"
 
 class BaseGameServer : public Component {
  public:
@@ -41,9 +46,20 @@ class BaseGameServer : public Component {
   static bool CanCover(const Decimal& stake);
   // Takes a stake during a round. Without cover nothing changes and the answer is false.
   static bool TakeStake(const Decimal& stake);
-  // The same for the stakes of a deal: the round's result counts from the bankroll before them.
-  static bool TakeRoundStake(const Decimal& stake);
+  // The same for the stakes of a deal, with that of the jackpot where the player takes part in it: both are taken or
+  // neither. The round's result counts from the bankroll before them.
+  bool TakeRoundStake(const Decimal& stake);
+  // The same during a round, for bets that join the jackpot once more.
+  bool TakeStakeAndJackpot(const Decimal& stake);
   static void Pay(const Decimal& amount);
+
+  // ---- leaving in mid-round
+  // What the player would be credited if the table were left right now: stakes that were debited but not yet played
+  // come back, what the cards have already decided is paid. Never draws a card. The jackpot is the base's affair.
+  virtual Decimal CreditIfLeft() const = 0;
+  // Keeps that sum in the player's store, with the bankroll that belongs to it. It's credited when the scene ends or,
+  // if the process dies before, at the next start: once in any case.
+  void KeepRound();
 
   // The round's result counts from here.
   static void LogStartGameMoney() { _resultBefore = _books.pays - _books.stakes; }
@@ -54,12 +70,27 @@ class BaseGameServer : public Component {
   // What moved since the game was started. The bankroll changes by nothing else.
   struct Books {
     Decimal stakes, pays, outside;
+    bool operator==(const Books&) const = default;
   };
   static const Books& GetBooks() { return _books; }
 
-  // ---- what the table asks
-  virtual PokerJackpotType GetPokerJackpotType() { return PokerJackpotType::Flush; }
-  virtual BlackjackJackPot GetBlackjackJackpotType() { return BlackjackJackPot::NONE; }
+  // ---- the jackpot
+  // The hand that the round's cards make for it; None while those that count aren't all dealt.
+  virtual PokerJackpotType GetPokerJackpotType() const { return PokerJackpotType::None; }
+  virtual BlackjackJackPot GetBlackjackJackpotType() const { return BlackjackJackPot::NONE; }
+  // For tables where the player holds several hands: all those that win.
+  virtual std::vector<JackpotWin> JackpotHands() const;
+  // What the next deal takes for it: 0 where the option is off.
+  Decimal JackpotStake() const { return _jackpotPool ? _jackpotPool->Stake() : 0; }
+  // Whether the running round has taken it.
+  bool DidBetJackpot() const { return _didBetJackpot; }
+  // Decides the jackpot by the cards of this moment, and pays it, once a round. The table asks when the cards that
+  // count are open. A win that nobody asked for is paid with the next deal, or when the player leaves.
+  std::vector<JackpotWin> RequestJackpot();
+  // For tables where a fold gives it up.
+  void GiveUpJackpot() { _isJackpotOpen = false; }
+  // Of a table with a jackpot.
+  JackpotPool* _jackpotPool = nullptr;
 
   // Credits what watching an advertisement brings.
   virtual void RequestGetMoneyAfterWatchAds();
@@ -73,10 +104,9 @@ class BaseGameServer : public Component {
   // Finds the cards of `listCardLeft` that lift a hand above a straight; `callback` gets them a frame later.
   Task GetHaveHigherRankThanStraight(Ids listCardID, Ids listCardLeft, std::function<void(const Outs&)> callback);
 
-  // The player leaves the table: what the cards have decided is settled, and stakes still in play go back.
-  // It runs once, when the scene ends.
-  virtual void LeaveTable() {}
-  void OnDestroy() override { LeaveTable(); }
+  void Update() override;
+  // The player leaves the table.
+  void OnDestroy() override;
 
   // The ante last staked or offered, at whichever table. No result is worked out from it.
   static Decimal _anteBetMoney;
@@ -91,6 +121,11 @@ class BaseGameServer : public Component {
   int _currentHigherCardID = 0;  // the card that the player was offered and took
 
  private:
+  std::vector<JackpotWin> DecideJackpot() const;
+
+  bool _didBetJackpot = false;
+  bool _isJackpotOpen = false;  // the round can still win it
+  Books _kept;                  // what had moved when the round was last kept
   static inline Books _books;
   static inline Decimal _resultBefore;  // of all rounds before this one
 };

@@ -151,6 +151,7 @@ void BaseGameScene::SetController(BaseGameServer* server, BaseChipController* ch
   _baseServer = server;
   _baseChipController = chips;
   _baseJackPotPanel = jackpot;
+  if (server) server->_jackpotPool = jackpot;
 }
 
 void BaseGameScene::AddCommonListeners() {
@@ -205,8 +206,16 @@ void BaseGameScene::HideChipPicker() {
   if (_chipBetPanel) _chipBetPanel->Dissmiss();
 }
 
+void BaseGameScene::IsGamePlaying(bool isPlaying) {
+  _isGamePlaying = isPlaying;
+  _outsideShown = BaseGameServer::GetBooks().outside;
+}
+
 void BaseGameScene::OnUserMoneyChange() {
-  _userMoneyPanel->UpdateMoneyValue(MoneyLeft(), false);
+  const Decimal& outside = BaseGameServer::GetBooks().outside;
+  const Decimal fresh = outside - std::exchange(_outsideShown, outside);
+  // The engine has settled what the cards are yet to tell, so the bankroll itself would give the result away.
+  _isGamePlaying ? _userMoneyPanel->Inc(fresh) : _userMoneyPanel->UpdateMoneyValue(MoneyLeft(), false);
 }
 
 void BaseGameScene::OnChangeBankroll() {
@@ -390,58 +399,59 @@ Task BaseGameScene::PlayCue(SideBetCue::What cue, SideBetShow show) {
 // ---- the jackpot
 
 Decimal BaseGameScene::JackpotStake() const {
-  if (!_baseJackPotPanel) return 0;
-  const BaseSettingPanel* settings = BaseSettingPanel::Instance();
-  return settings && !settings->EnableJackPot() ? 0 : GameSetting::JackpotBetMoney;
+  return _baseServer ? _baseServer->JackpotStake() : 0;
 }
 
 void BaseGameScene::BetJackPot() {
-  const Decimal stake = JackpotStake();
-  _didBetJackpot = stake > 0 && BaseGameServer::TakeStake(stake);
-  if (!_didBetJackpot) return;
-  _baseJackPotPanel->BetJackpot();
-  _userMoneyPanel->Inc(-stake);
+  if (_baseServer->DidBetJackpot()) _baseJackPotPanel->BetJackpot();
 }
 
 namespace {
 // How long the chips of a jackpot take to fly home, and how long they lie before.
-struct JackpotShow {
+struct JackpotFlight {
   float flight, wait;
 };
-JackpotShow ShowOf(PokerJackpotType type, int64_t money) {
-  switch (type) {
-    case PokerJackpotType::Flush:
-      return {1, 0};
-    case PokerJackpotType::FullHouse:
-      return {1.1f, 0.2f};
-    case PokerJackpotType::FourOfKind:
-      return {1.2f, 0.4f};
-    default:
-      return {money > 1'000'000 ? 9.0f : money > 100'000 ? 5.0f : static_cast<float>(money) / 10'000 + 4, 1.3f};
-  }
+
+JackpotFlight FlightOf(const JackpotWin& win) {
+  static const std::map<PokerJackpotType, JackpotFlight> kPoker = {{PokerJackpotType::Flush, {1, 0.5f}},
+                                                                   {PokerJackpotType::FullHouse, {1.1f, 0.7f}},
+                                                                   {PokerJackpotType::FourOfKind, {1.2f, 0.9f}}};
+  static const std::map<BlackjackJackPot, JackpotFlight> kAces = {{BlackjackJackPot::TWO_UNSUITED_A, {1, 0.5f}},
+                                                                  {BlackjackJackPot::TWO_SUITED_A, {1.1f, 0.7f}},
+                                                                  {BlackjackJackPot::THREE_A_DIFF_SUIT, {1.2f, 0.9f}},
+                                                                  {BlackjackJackPot::FOUR_A_DIFF_SUIT, {1.3f, 1}},
+                                                                  {BlackjackJackPot::THREE_A_SAME_SUIT, {1.4f, 1.1f}}};
+  if (const auto found = kPoker.find(win.poker); found != kPoker.end()) return found->second;
+  if (const auto found = kAces.find(win.aces); found != kAces.end()) return found->second;
+  const auto money = static_cast<float>(win.money);
+  return {money > 1'000'000 ? 9 : money > 100'000 ? 5 : money / 10'000 + 4, 1.8f};
 }
 }  // namespace
 
-Task BaseGameScene::AnimWinJackpotPoker() {
-  // The collection of all games pays without a stake too; a one-game edition only what was staked for.
-  if (!Utility::IsAllInOneApp() && !_didBetJackpot) co_return;
-  const PokerJackpotType type = _baseServer->GetPokerJackpotType();
-  if (type == PokerJackpotType::None) co_return;
-  const int64_t money = _baseJackPotPanel->GetPokerJackpotWinMoney(type);
-  BaseGameServer::Pay(money);
+Task BaseGameScene::AnimWinJackpot() {
+  const std::vector<JackpotWin> wins = _baseServer->RequestJackpot();
+  for (const JackpotWin& win : wins) co_await AnimJackpotHand(win);
+}
 
+Task BaseGameScene::AnimJackpotHand(JackpotWin win) {
+  co_await ShowJackpotHand(win);
   auto isConfirmed = std::make_shared<bool>(false);
-  DialogManager::Show(_baseJackPotPanel->GetDescriptionPoker(type), 0, [isConfirmed] { *isConfirmed = true; });
+  DialogManager::Show(win.text, 0, [isConfirmed] { *isConfirmed = true; });
   while (!*isConfirmed) co_await Seconds(_speed * 0.1f);
 
-  co_await _baseChipController->AddChipJackPot(type, money);
-  _baseJackPotPanel->DoReward(money);
-  AnalManager::GetInstance().LogJackPotWin(type);
-  const JackpotShow show = ShowOf(type, money);
-  co_await Seconds(_speed * (0.5f + show.wait));
+  const bool isPoker = win.poker != PokerJackpotType::None;
+  AnalManager& analytics = AnalManager::GetInstance();
+  isPoker ? analytics.LogJackPotWin(win.poker) : analytics.LogJackPotWin(win.aces);
+  Task chips = isPoker ? _baseChipController->AddChipJackPot(win.poker, win.money)
+                       : _baseChipController->AddChipJackPot(win.aces, win.money);
+  co_await chips;
+  _baseJackPotPanel->DoReward();
+  const JackpotFlight show = FlightOf(win);
+  co_await Seconds(_speed * show.wait);
   _baseChipController->Run(_baseChipController->MoveJackpotChip(show.flight));
+  HideJackpotHand();
   co_await Seconds(_speed * (1 + show.flight));
-  _userMoneyPanel->Inc(money);
+  _userMoneyPanel->Inc(win.money);
 }
 
 // ---- money for watching advertisements

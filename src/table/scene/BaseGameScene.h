@@ -7,6 +7,7 @@
 
 #include "app/start/RunningTable.h"
 #include "cards/CardHandComparer.h"
+#include "table/rules/JackpotPool.h"
 #include "table/scene/SideBetShow.h"
 #include "values/GameCatalogue.h"
 
@@ -100,7 +101,7 @@ class BaseGameScene : public RunningTable {
   // Keeps the bets, by spot, as the last ones. Spots without a bet keep their earlier one.
   void InitStartGame(const std::vector<Decimal>& listBet);
   bool IsGamePlaying() const override { return _isGamePlaying; }
-  void IsGamePlaying(bool isPlaying) { _isGamePlaying = isPlaying; }
+  void IsGamePlaying(bool isPlaying);
   void AddOutsideMoney(const Decimal& money) override;
   // The table is between rounds again. Options that were changed meanwhile come into force.
   void EndRound();
@@ -116,8 +117,15 @@ class BaseGameScene : public RunningTable {
   // ---- the jackpot
   // What the next round stakes on it: 0 where the option is off.
   Decimal JackpotStake() const;
+  // Shows the chip of the stake that the deal has taken. The bankroll is without it already.
   void BetJackPot();
-  Task AnimWinJackpotPoker();
+  // Shows what the round's cards win, a poker hand or aces. The engine pays it; a round that won nothing goes on at
+  // once.
+  Task AnimWinJackpot();
+  Task AnimWinJackpotPoker() { return AnimWinJackpot(); }
+  // For tables that light up the winning cards around it.
+  virtual Task ShowJackpotHand(const JackpotWin&) { co_return; }
+  virtual void HideJackpotHand() {}
 
   // ---- money for watching advertisements
   virtual void OnWatchAdsReceiveMoneyClick();
@@ -152,6 +160,7 @@ class BaseGameScene : public RunningTable {
   float _speed = 1;
 
  private:
+  Task AnimJackpotHand(JackpotWin win);
   Task CheckConfig();
   Task CheckConfigVersion();
   Task CheckShowUltimatePokerAio();
@@ -163,7 +172,8 @@ class BaseGameScene : public RunningTable {
   static void ShowNews();
 
   Decimal _raised;  // what the player has bet since the deal
-  bool _isInSession = false, _isGamePlaying = false, _didBetJackpot = false;
+  Decimal _outsideShown;  // of the money from outside the round, what the bankroll's panel has counted in
+  bool _isInSession = false, _isGamePlaying = false;
   bool _willShowRefillPack = false, _showUltimateAio = false;
 
   inline static Ref<BaseGameScene> _instance;

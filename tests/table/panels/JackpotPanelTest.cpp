@@ -35,13 +35,13 @@ class JackpotPanelTest : public Online {
 TEST_F(JackpotPanelTest, BetsAndWinsMoveThePoolThatAllTablesShare) {
   Set(10'000, 300);
   Open(GameType::THREE_CARD_POKER);
-  EXPECT_EQ(Shown(), "");
+  EXPECT_EQ(Shown(), "5002") << "until the cloud answers";
   Step(1.5f);
   EXPECT_EQ(Shown(), "10000");
-  panel->BetJackpot();
+  panel->Change(2);
   Step(0.2f);
   EXPECT_EQ(Shown(), "10002");
-  panel->DoReward(200);
+  panel->Change(-200);
   EXPECT_EQ(Pool(), Pair(9'802, 102));
 }
 
@@ -68,20 +68,26 @@ TEST_F(JackpotPanelTest, ThePoolStaysBelowItsCeiling) {
   }
 }
 
-TEST_F(JackpotPanelTest, WithoutTheCloudThePanelPlaysAlone) {
+TEST_F(JackpotPanelTest, WithoutTheCloudTheLastPoolGoesOnUntilItAnswers) {
+  Set(10'000, 0);
+  Open();
+  Step(2);
+  panel->Owner()->Destroy();
   Cloud().offline = true;
   Open();
-  for (int i = 0; i < 3; ++i) panel->BetJackpot();
+  for (int i = 0; i < 3; ++i) panel->Change(2);
   Step(2);
-  EXPECT_EQ(Shown(), "6");
-  panel->DoReward(100);
-  EXPECT_EQ(Shown(), "0");
-  EXPECT_EQ(panel->GetPokerJackpotWinMoney(PokerJackpotType::RoyalFlush), 0);
+  EXPECT_EQ(Shown(), "10006");
+  panel->Change(-10'000);
+  EXPECT_EQ(Shown(), "5002") << "filled again";
+  Cloud().offline = false;
+  Step(60);
+  EXPECT_EQ(Shown(), "10000");
 }
 
 TEST_F(JackpotPanelTest, EveryHandWinsItsAmountOrItsShare) {
   Open();
-  panel->ReduceBy(-123'457);
+  panel->Change(123'457 - 5'002);
   const struct {
     PokerJackpotType type;
     int64_t money;

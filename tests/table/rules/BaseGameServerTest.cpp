@@ -15,13 +15,30 @@
 
 namespace {
 
+// An engine whose cards are told what they are worth.
+struct Engine : BaseGameServerPoker {
+  Decimal CreditIfLeft() const override { return owed; }
+  PokerJackpotType GetPokerJackpotType() const override { return hand; }
+  Decimal owed;
+  PokerJackpotType hand = PokerJackpotType::None;
+};
+
+struct Pool : JackpotPool {
+  Decimal Stake() const override { return stake; }
+  void Appraise(JackpotWin& win) const override { win.money = win.poker == PokerJackpotType::Flush ? 100 : 0; }
+  void Change(int64_t amount) override { value += amount; }
+  int64_t value = 0;
+  Decimal stake = 2;
+};
+
 class BaseGameServerTest : public testing::Test {
  protected:
   BaseGameServerTest() {
     World::Reset();
     PreferenceStore::Use(&store);
     user.Init();
-    server = World::Scene()->AddChild()->Add<BaseGameServerPoker>();
+    server = World::Scene()->AddChild()->Add<Engine>();
+    World::Step(0.02f);
   }
   ~BaseGameServerTest() override {
     World::Reset();
@@ -31,7 +48,7 @@ class BaseGameServerTest : public testing::Test {
 
   MemoryStore store;
   UserController& user = UserController::GetInstance();
-  BaseGameServerPoker* server;
+  Engine* server;
 };
 
 }  // namespace
@@ -60,6 +77,75 @@ TEST_F(BaseGameServerTest, StakesNeedCoverAndCountAsTheRoundsMoney) {
   server->RequestGetMoneyAfterWatchAds();
   EXPECT_EQ(user.BankRoll(), 250 + 9427);
   EXPECT_EQ(server->GetRoundResult(), 150) << "money from an advertisement is no win";
+}
+
+// Nothing of a round is lost or doubled, whatever ends it and whenever.
+TEST_F(BaseGameServerTest, WhatTheTableOwesIsCreditedOnce) {
+  user.BankRoll(100);
+  server->TakeRoundStake(100);
+  server->owed = 60;
+  server->KeepRound();
+  EXPECT_EQ(user.BankRoll(), 0);
+  for (int start = 0; start < 2; ++start) {  // the process died, and the game is started anew
+    user.Init();
+    EXPECT_EQ(user.BankRoll(), 60);
+    EXPECT_EQ(user.Money(), 60);
+  }
+
+  server->owed = 0;
+  server->Pay(40);  // and the engine forgot to say so
+  World::Step(0.02f);
+  user.Init();
+  EXPECT_EQ(user.BankRoll(), 100);
+
+  server->owed = 7;
+  server->KeepRound();
+  server->Owner()->Destroy();
+  EXPECT_EQ(user.BankRoll(), 107);
+  user.Init();
+  EXPECT_EQ(user.BankRoll(), 107);
+}
+
+TEST_F(BaseGameServerTest, TheJackpotIsStakedWithTheDealAndPaidOnce) {
+  Pool* pool = server->Owner()->Add<Pool>();
+  server->_jackpotPool = pool;
+  user.BankRoll(101);
+  EXPECT_FALSE(server->TakeRoundStake(100)) << "the jackpot wants its 2 as well";
+  EXPECT_EQ(user.BankRoll(), 101);
+  EXPECT_TRUE(server->TakeRoundStake(50));
+  EXPECT_FALSE(server->TakeStakeAndJackpot(48));
+  EXPECT_TRUE(server->DidBetJackpot());
+  EXPECT_EQ(pool->value, 2);
+  server->hand = PokerJackpotType::Flush;
+  EXPECT_EQ(server->RequestJackpot().at(0).money, 100);
+  EXPECT_TRUE(server->RequestJackpot().empty());
+  EXPECT_EQ(user.BankRoll(), 149);
+  EXPECT_EQ(pool->value, -98);
+
+  server->TakeRoundStake(0);
+  server->TakeRoundStake(0);
+  EXPECT_EQ(user.BankRoll(), 245) << "a win that nobody asked for comes with the next deal";
+  server->GiveUpJackpot();
+  server->TakeRoundStake(0);
+  server->KeepRound();
+  user.Init();
+  EXPECT_EQ(user.BankRoll(), 343) << "the process died";
+  server->Owner()->Destroy();
+  EXPECT_EQ(user.BankRoll(), 443) << "the table was left";
+}
+
+// The collection of all games pays without a stake, too.
+TEST_F(BaseGameServerTest, WithoutAStakeOnlyTheCollectionPays) {
+  Pool* pool = server->Owner()->Add<Pool>();
+  server->_jackpotPool = pool;
+  pool->stake = 0;
+  server->hand = PokerJackpotType::Flush;
+  for (const bool isIsolate : {false, true}) {
+    Edition::IsIsolate = isIsolate;
+    server->TakeRoundStake(10);
+    EXPECT_EQ(server->RequestJackpot().size(), isIsolate ? 0u : 1u);
+  }
+  Edition::IsIsolate = false;
 }
 
 TEST_F(BaseGameServerTest, SixCardBonus) {

@@ -58,42 +58,51 @@ TEST_F(BaseGameSceneTest, EachMainBetIsPaidOrTakenAndTellsIt) {
   EXPECT_EQ(player.TextOf("BANKROLL"), "150") << "70 left after the bets, and what came back";
 }
 
-TEST_F(BaseGameSceneTest, AJackpotPaysAtOnceAndShowsItAfterwards) {
-  struct Server : BaseGameServer {
-    PokerJackpotType GetPokerJackpotType() override { return type; }
-    PokerJackpotType type = PokerJackpotType::Flush;
-  };
-  auto* server = World::Scene()->Add<Server>();
+namespace {
+struct Winner : BaseGameServer {
+  Decimal CreditIfLeft() const override { return 0; }
+  std::vector<JackpotWin> JackpotHands() const override { return hands; }
+  std::vector<JackpotWin> hands;
+};
+}  // namespace
+
+TEST_F(BaseGameSceneTest, AJackpotIsPaidAtOnceAndShownHandByHand) {
+  auto* server = World::Scene()->Add<Winner>();
+  server->hands = {{.poker = PokerJackpotType::Flush}, {.aces = BlackjackJackPot::TWO_UNSUITED_A}};
   table->SetController(server, chips, KavariJackpotController::Make(World::Scene(), chips, GameType::KAVARI));
-  table->_userMoneyPanel->UpdateMoneyValue(100, false);
-  for (const bool isIsolate : {false, true}) {
-    Edition::IsIsolate = isIsolate;
-    user.BankRoll(100);
-    table->BetJackPot();
-    EXPECT_EQ(user.BankRoll(), 98);
-    table->Run(table->AnimWinJackpotPoker());
-    EXPECT_EQ(user.BankRoll(), 198);
+  user.BankRoll(100);
+  server->TakeRoundStake(10);
+  table->BetJackPot();
+  player.Wait(1);
+  table->_userMoneyPanel->UpdateMoneyValue(88, false);
+  table->Run(table->AnimWinJackpot());
+  EXPECT_EQ(user.BankRoll(), 238);
+  for (const char* text :
+       {"You have Flush and won 100 chip from jackpot!", "You have Two Unsuited Aces and won 50 chip from jackpot!"}) {
     player.Wait(1);
-    EXPECT_TRUE(player.Sees("You have Flush and won 100 chip from jackpot!"));
+    EXPECT_TRUE(player.Sees(text));
     Tap({"OK"});
     player.Wait(4);
     EXPECT_EQ(Shown(), 0);
   }
-  EXPECT_EQ(player.TextOf("BANKROLL"), "296") << "both stakes and both wins";
+  EXPECT_EQ(player.TextOf("BANKROLL"), "238");
+}
 
-  // What wasn't staked for wins only in the collection of all games.
-  user.BankRoll(1);
-  table->BetJackPot();
-  EXPECT_EQ(user.BankRoll(), 1);
-  table->Run(table->AnimWinJackpotPoker());
-  EXPECT_EQ(user.BankRoll(), 1);
-  Edition::IsIsolate = false;
-  server->type = PokerJackpotType::None;
-  table->Run(table->AnimWinJackpotPoker());
-  EXPECT_EQ(user.BankRoll(), 1);
-  server->type = PokerJackpotType::Flush;
-  table->Run(table->AnimWinJackpotPoker());
-  EXPECT_EQ(user.BankRoll(), 101);
+// The engine has settled the round while its cards are still being shown.
+TEST_F(BaseGameSceneTest, MoneyFromOutsideDoesntTellTheResult) {
+  auto* server = World::Scene()->Add<Winner>();
+  table->SetController(server, chips, nullptr);
+  player.Wait(0.1);
+  user.BankRoll(100);
+  server->TakeRoundStake(40);
+  table->IsGamePlaying(true);
+  table->_userMoneyPanel->UpdateMoneyValue(60, false);
+  server->Pay(80);
+  user.BankRoll(user.BankRoll() + 1000);
+  RunningTable::ReceiveOutsideMoney(1000);
+  for (int told = 0; told < 2; ++told) table->OnChangeBankroll();
+  player.Wait(2);
+  EXPECT_EQ(player.TextOf("BANKROLL"), "1060");
 }
 
 class TableConfigTest : public Online {

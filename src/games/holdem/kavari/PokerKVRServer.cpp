@@ -2,6 +2,8 @@
 
 namespace kavari {
 
+#include "app/values/GameSetting.h"
+
 void PokerKVRServer::InitStartGame() {
   _client->InitStartGame();
   _currentRound = KavariRound::Entry;
@@ -28,6 +30,7 @@ bool PokerKVRServer::RequestStartGame(const Decimal& anteMoney, const Decimal& b
     *card = GetCardFromList(6);
   for (int i = 0; i < 5; ++i) _deal._listCommunityCard.push_back(GetCardFromList(6));
   _deal._isHintFold = KavariRules::WillFoldThisHand(_deal._userCard0, _deal._userCard1);
+  KeepRound();
   Run(_client->StartGameResponse(_deal));
   return true;
 }
@@ -60,56 +63,63 @@ Task PokerKVRServer::HandleDecision(bool isBet) {
 
 void PokerKVRServer::ShowFlop() {
   _currentRound = KavariRound::Turn;
+  KeepRound();
   Run(_client->FlopRoundResponse(KavariRules::FlopHand(_deal)));
 }
 
 void PokerKVRServer::ShowTurn(bool isBet) {
   _stakes.isBetTurn = isBet;
   _currentRound = KavariRound::River;
+  KeepRound();
   Run(_client->AnimTurnRound(KavariRules::TurnHand(_deal)));
 }
 
 void PokerKVRServer::ShowRiver(bool isBet) {
   _stakes.isBetRiver = isBet;
-  const PokerKVRGameResultModel result = SettleShowdown();
+  _currentRound = KavariRound::Entry;
+  const PokerKVRGameResultModel result = KavariRules::Showdown(_deal, _stakes);
+  Pay(result._mainCredit);
+  Pay(result._bonusBet.Credit());
+  KeepRound();
   Run(_client->RiverRoundResponse(result._riverBetMoney, result._userHandRank, result));
+}
+
+PokerJackpotType PokerKVRServer::GetPokerJackpotType() const {
+  return _currentRound == KavariRound::Flop ? PokerJackpotType::None : KavariRules::JackpotHand(_deal);
 }
 
 bool PokerKVRServer::RequestFold() {
   if (_currentRound != KavariRound::Flop || _decision.Active()) return false;
   _currentRound = KavariRound::Entry;
-  Run(_client->AnimFoldAndRestart(SettleBonusBet()));
+  const KavariBonusResult bonus = KavariRules::BonusBet(_deal, _stakes.bonus);
+  Pay(bonus.Credit());
+  GiveUpJackpot();  // it's for those who see the flop
+  KeepRound();
+  Run(_client->AnimFoldAndRestart(bonus));
   return true;
-}
-
-PokerKVRGameResultModel PokerKVRServer::SettleShowdown() {
-  _currentRound = KavariRound::Entry;
-  PokerKVRGameResultModel result = KavariRules::Showdown(_deal, _stakes);
-  Pay(result._mainCredit);
-  Pay(result._bonusBet.Credit());
-  return result;
-}
-
-KavariBonusResult PokerKVRServer::SettleBonusBet() {
-  KavariBonusResult result = KavariRules::BonusBet(_deal, _stakes.bonus);
-  Pay(result.Credit());
-  return result;
 }
 
 const SideBetResult& PokerKVRServer::RequestC5Result() {
   if (!_c5Result) {
     _c5Result = KavariRules::C5Bet(_deal, _stakes.c5);
     Pay(_c5Result->Credit());
+    KeepRound();
   }
   return *_c5Result;
 }
 
+SixCardBonusResult PokerKVRServer::SixCardResult() const {
+  const Ids& board = _deal._listCommunityCard;
+  return PokerSideBets::SixCard({_deal._userCard0, _deal._userCard1, board[0], board[1], board[2], board[3]},
+                                _betMoneySixCard, _payTables);
+}
+
 const SixCardBonusResult& PokerKVRServer::RequestSixCardResult() {
   if (!_sixCardResult) {
-    const Ids& board = _deal._listCommunityCard;
-    _currentSixCardID = board[3];
-    _sixCardResult = GetResultSixCard({_deal._userCard0, _deal._userCard1, board[0], board[1], board[2], board[3]},
-                                      _betMoneySixCard, false);
+    _sixCardResult = SixCardResult();
+    _sixCardResult->SixCardId = _deal._listCommunityCard[3];
+    Pay(_sixCardResult->Credit());
+    KeepRound();
   }
   return *_sixCardResult;
 }
@@ -120,15 +130,18 @@ void PokerKVRServer::SettleSideBets() {
   if (_betMoneySixCard > 0) RequestSixCardResult();
 }
 
-void PokerKVRServer::LeaveTable() {
+Decimal PokerKVRServer::CreditIfLeft() const {
+  if (_deal._listCommunityCard.empty()) return 0;
+  Decimal credit;
+  if (!_c5Result) credit += KavariRules::C5Bet(_deal, _stakes.c5).Credit();
+  if (!_sixCardResult) credit += SixCardResult().Credit();
+  if (_currentRound == KavariRound::Entry) return credit;
   if (_currentRound == KavariRound::Flop) {
-    Pay(_stakes.ante);
-    SettleBonusBet();
-  } else if (_currentRound != KavariRound::Entry) {
-    SettleShowdown();
+    if (DidBetJackpot()) credit += GameSetting::JackpotBetMoney;
+    return credit + _stakes.ante + KavariRules::BonusBet(_deal, _stakes.bonus).Credit();
   }
-  _currentRound = KavariRound::Entry;
-  SettleSideBets();
+  const PokerKVRGameResultModel result = KavariRules::Showdown(_deal, _stakes);
+  return credit + result._mainCredit + result._bonusBet.Credit();
 }
 
 }  // namespace kavari

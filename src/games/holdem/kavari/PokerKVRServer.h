@@ -24,7 +24,7 @@ class PokerKVRServer : public BaseGameServerPoker {
   // The side bets that the table shows after the round. Each is paid once, however often it's asked for.
   const SideBetResult& RequestC5Result();
   const SixCardBonusResult& RequestSixCardResult();
-  PokerJackpotType GetPokerJackpotType() override { return KavariRules::JackpotHand(_deal); }
+  PokerJackpotType GetPokerJackpotType() const override;
 
   KavariRound GetCurrentRount() const { return _currentRound; }
   // The stakes of the last round.
@@ -33,8 +33,9 @@ class PokerKVRServer : public BaseGameServerPoker {
   Ids GetListUserCard() const { return {_deal._userCard0, _deal._userCard1}; }
 
   const PokerPayTables* GetSettingPanel() const override { return _settingPanel; }
-  // Before the flop the ante goes back; later the player checks to the end.
-  void LeaveTable() override;
+  // Before the flop the ante goes back, with the jackpot's stake; later the player checks to the end. The side bets are
+  // decided in any case.
+  Decimal CreditIfLeft() const override;
 
  private:
   bool RequestDecision(bool isBet);
@@ -42,9 +43,8 @@ class PokerKVRServer : public BaseGameServerPoker {
   void ShowFlop();
   void ShowTurn(bool isBet);
   void ShowRiver(bool isBet);
-  PokerKVRGameResultModel SettleShowdown();
-  KavariBonusResult SettleBonusBet();
   void SettleSideBets();
+  SixCardBonusResult SixCardResult() const;
   // What a bet costs at the current decision.
   Decimal BetMoney() const { return _currentRound == KavariRound::Flop ? _stakes.FlopBet() : _stakes.ante; }
 

@@ -327,17 +327,21 @@ TEST_F(KvrSceneTest, WhoeverLeavesGetsWhatTheCardsHaveDecided) {
   Open("", {.money = 900});
   Decimal expected = 900;
   for (const std::string decisions : {"", "B", "BB"}) {
-    SCOPED_TRACE(decisions);
-    DealCards(bets, [](const Deal& cards) {
-      return IsPlain(cards) && Wins(cards) == "b6c" && Outcome(cards) == CardHandCompareResult::Win;
-    });
-    Decide(decisions, bets.ante);
-    player->Wait(0.5);
-    // Before the flop the ante has not been played for; later the player checks to the end.
-    expected += decisions.empty() ? Result(bets, "F") + bets.ante : Result(bets, decisions + "CC");
-    Open("");
-    if (HasFatalFailure()) return;
-    EXPECT_EQ(user.BankRoll(), expected);
-    EXPECT_EQ(player->TextOf("BANKROLL"), Utility::ConvertMoneyNormal(expected));
+    for (const bool isKilled : {false, true}) {
+      SCOPED_TRACE(decisions + (isKilled ? " killed" : ""));
+      DealCards(bets, [](const Deal& cards) {
+        return IsPlain(cards) && Wins(cards) == "b6c" && Outcome(cards) == CardHandCompareResult::Win;
+      });
+      Decide(decisions, bets.ante);
+      player->Wait(0.5);
+      // Before the flop the ante has not been played for; later the player checks to the end.
+      expected += decisions.empty() ? Result(bets, "F") + bets.ante + GameSetting::JackpotBetMoney
+                                    : Result(bets, decisions + "CC");
+      if (isKilled) Kill();
+      Open("");
+      if (HasFatalFailure()) return;
+      EXPECT_EQ(user.BankRoll(), expected);
+      EXPECT_EQ(player->TextOf("BANKROLL"), Utility::ConvertMoneyNormal(expected));
+    }
   }
 }
