@@ -32,7 +32,7 @@ class AdsManagerTest : public Online {
 TEST_F(AdsManagerTest, WithoutNetworksNothingIsShownAndRewardsAreStillGranted) {
   AdsManager& ads = *AdsManager::GetInstancce();
   int rewards = 0;
-  Events::Add<>(MessengerDefine::OnFinishWatchRewarded, World::Scene(), std::function<void()>([&] { ++rewards; }));
+  Events::Add(MessengerDefine::OnFinishWatchRewarded, World::Scene(), [&] { ++rewards; });
   ads.LoadInterstitialAds(true, AUTO, true);
   ads.ForceShowInterstitialAds(AUTO);
   ads.ShowRewardedAds();
@@ -70,7 +70,7 @@ TEST_F(AdsManagerTest, RunningOutOfMoneyShowsOneInTenSeconds) {
 TEST_F(AdsManagerTest, ARewardIsToldOnceWhenItIsEarned) {
   AdsManager& ads = Start();
   int rewards = 0;
-  Events::Add<>(MessengerDefine::OnFinishWatchRewarded, World::Scene(), std::function<void()>([&] { ++rewards; }));
+  Events::Add(MessengerDefine::OnFinishWatchRewarded, World::Scene(), [&] { ++rewards; });
   accepts = false;
   ads.ShowRewardedInterstitialAds();
   Step(1);

@@ -31,7 +31,7 @@ Console* Console::Make() {
       console->_window, "Hide", {-40, row}, {560, 72}, [=] { console->Show(false); }, "grey");
   Build::Text(console->_window, "Collapse", {420, row}, 34, kCream, Align::Left);
   Build::Check(console->_window, {370, row}, false, [=](bool on) { console->Collapse(on); });
-  console->Listen<int>(Application::kKeyDown, [=](int key) {
+  console->Listen(Application::kKeyDown, [=](int key) {
     if (key == kToggleKey) console->Show(!console->_window->ActiveSelf());
   });
   console->Show(true);

@@ -39,8 +39,8 @@ class Component : public Tracked {
 
   // Listens to an event for as long as this component lives.
   template <class... Args, class Handler>
-  void Listen(const std::string& event, Handler handler) {
-    Events::Add<Args...>(event, this, std::function<void(Args...)>(std::move(handler)));
+  void Listen(const Event<Args...>& event, Handler handler) {
+    Events::Add(event, this, std::move(handler));
   }
 
   // Scene controllers start after all views.

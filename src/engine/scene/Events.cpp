@@ -5,16 +5,14 @@
 #include <memory>
 #include <vector>
 
-#include "engine/base/Log.h"
-
 namespace {
 struct Listener {
   Ref<Tracked> owner;
-  std::function<bool(const std::any&)> handler;
+  std::function<void(const void*)> handler;
   bool removed = false;
 };
 using List = std::vector<std::shared_ptr<Listener>>;
-auto& listeners = *new std::map<std::string, List>;
+auto& listeners = *new std::map<const AnyEvent*, List>;
 
 void RemoveFrom(List& list, const Tracked* owner) {
   std::erase_if(list, [owner](const auto& listener) {
@@ -26,24 +24,23 @@ void RemoveFrom(List& list, const Tracked* owner) {
 }
 }  // namespace
 
-void Events::AddAny(const std::string& event, Tracked* owner, AnyHandler handler) {
+void Events::AddAny(const AnyEvent* event, Tracked* owner, AnyHandler handler) {
   listeners[event].push_back(std::make_shared<Listener>(Listener{owner, std::move(handler)}));
 }
 
-void Events::Remove(const std::string& event, const Tracked* owner) {
-  if (const auto found = listeners.find(event); found != listeners.end()) RemoveFrom(found->second, owner);
+void Events::Remove(const AnyEvent& event, const Tracked* owner) {
+  if (const auto found = listeners.find(&event); found != listeners.end()) RemoveFrom(found->second, owner);
 }
 
 void Events::RemoveAll(const Tracked* owner) {
   for (auto& [event, list] : listeners) RemoveFrom(list, owner);
 }
 
-void Events::SendAny(const std::string& event, const std::any& arguments) {
+void Events::SendAny(const AnyEvent* event, const void* arguments) {
   const auto found = listeners.find(event);
   if (found == listeners.end()) return;
   const List copy = found->second;
   for (const auto& listener : copy) {
-    if (listener->removed || !listener->owner) continue;
-    if (!listener->handler(arguments)) Log::Warning("Event " + event + " was sent with other arguments than expected");
+    if (!listener->removed && listener->owner) listener->handler(arguments);
   }
 }

@@ -11,6 +11,8 @@
 #include <optional>
 #include <string>
 
+#include "engine/scene/Events.h"
+
 class Application {
  public:
   struct Options {
@@ -41,8 +43,8 @@ class Application {
   static Area SafeArea();
   static Area WholeArea();
 
-  // An event with the code of a key (int), which for letters and signs is the character itself.
-  static constexpr const char* kKeyDown = "KeyDown";
+  // An event with the code of a key, which for letters and signs is the character itself.
+  static constexpr Event<int> kKeyDown{};
 
  private:
   struct Parts;

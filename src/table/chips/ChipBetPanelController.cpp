@@ -46,7 +46,7 @@ void ChipBetPanelController::OnAdd() {
     _listChipBet.push_back(MakeItem(Build::Group(_list->content, {x, 0})));
     _listChipBet.back()->SetItemBetAmount(amount);
   }
-  Listen<Decimal>(MessengerDefine::ChipBetClick, [](const Decimal& value) { _lastClickedChipAmount = value; });
+  Listen(MessengerDefine::ChipBetClick, [](const Decimal& value) { _lastClickedChipAmount = value; });
 }
 
 // ---- the intro

@@ -50,9 +50,9 @@ void BaseGameScene::Start() {
   After(0.3f, [this] { Run(CheckConfig()); });
   After(0.71f, [this] { StartBankroll(); });
   // Money may come before the table takes bets.
-  Listen<>(MessengerDefine::OnChangeBankroll, [this] { OnChangeBankroll(); });
-  Listen<>(MessengerDefine::WatchAdsReceiveMoney, [this] { OnWatchAdsReceiveMoneyClick(); });
-  Listen<>(MessengerDefine::RequestGetMoneyAfterWatchAds, [this] { OnRequestGetMoneyAfterWatchAds(); });
+  Listen(MessengerDefine::OnChangeBankroll, [this] { OnChangeBankroll(); });
+  Listen(MessengerDefine::WatchAdsReceiveMoney, [this] { OnWatchAdsReceiveMoneyClick(); });
+  Listen(MessengerDefine::RequestGetMoneyAfterWatchAds, [this] { OnRequestGetMoneyAfterWatchAds(); });
   if (!Utility::IsAllInOneApp()) ShowNews();
 }
 
@@ -155,9 +155,9 @@ void BaseGameScene::SetController(BaseGameServer* server, BaseChipController* ch
 }
 
 void BaseGameScene::AddCommonListeners() {
-  Listen<>(MessengerDefine::OnUserMoneyChange, [this] { OnUserMoneyChange(); });
-  Listen<Decimal>(MessengerDefine::ChipBetClick, [this](const Decimal& chip) { OnChipBetClick(chip); });
-  Listen<>(MessengerDefine::OnFinishWatchRewarded, [this] { OnFinishWatchRewarded(); });
+  Listen(MessengerDefine::OnUserMoneyChange, [this] { OnUserMoneyChange(); });
+  Listen(MessengerDefine::ChipBetClick, [this](const Decimal& chip) { OnChipBetClick(chip); });
+  Listen(MessengerDefine::OnFinishWatchRewarded, [this] { OnFinishWatchRewarded(); });
 }
 
 void BaseGameScene::RemoveCommonListeners() {

@@ -63,7 +63,7 @@ TEST_F(BankrollSettingPanelTest, PlayersWithOtherMoneyThanNewOnesAreAsked) {
 TEST_F(BankrollSettingPanelTest, AChoiceCountsWhenThePanelCloses) {
   StartWith(1000, BankrollSettingPanel::NoBankroll);
   int changes = 0;
-  Events::Add<>(MessengerDefine::OnChangeBankroll, World::Scene(), std::function<void()>([&] { ++changes; }));
+  Events::Add(MessengerDefine::OnChangeBankroll, World::Scene(), [&] { ++changes; });
   EmptyTable::outsideMoney = 0;
   BankrollSettingPanel::GetInstance()->OnClickOptionItem(BankrollSettingPanel::Half);
   EXPECT_EQ(user.BankRoll(), 1000);

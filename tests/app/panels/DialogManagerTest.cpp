@@ -15,9 +15,9 @@ class DialogManagerTest : public Shell {
   DialogManager::Action Cancel() {
     return [this] { ++cancels; };
   }
-  int Count(const char* event) {
+  int Count(const Event<>& event) {
     auto counted = std::make_shared<int>(0);
-    Events::Add<>(event, World::Scene(), std::function<void()>([counted] { ++*counted; }));
+    Events::Add(event, World::Scene(), [counted] { ++*counted; });
     return counts.emplace_back(counted), static_cast<int>(counts.size()) - 1;
   }
 

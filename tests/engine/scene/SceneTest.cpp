@@ -99,24 +99,30 @@ TEST_F(SceneTest, CopiesAreBuiltByTheSameLayout) {
   EXPECT_EQ(copy->Position(), Vec3(5, 6));
 }
 
+static constexpr Event<int> kTap;
+template <class... Sent>
+concept CanSend = requires(Sent... sent) {
+  Events::Send(kTap, sent...);
+};
+static_assert(CanSend<int> && !CanSend<long> && !CanSend<> && !CanSend<int, int>);
+
 TEST_F(SceneTest, ListenersComeAndGoDuringABroadcast) {
   auto* first = object->Add<Witness>("first");
   auto* second = World::Scene()->AddChild()->Add<Witness>("second");
   World::AddScene("next", [](Object*) {});
   std::string heard;
-  first->Listen<int>("tap", [&](int n) {
+  first->Listen(kTap, [&](int n) {
     heard += 'a' + static_cast<char>(n);
-    Events::Remove("tap", first);
+    Events::Remove(kTap, first);
     second->Owner()->Destroy();
     World::LoadScene("next");
-    World::Persistent()->Add<Witness>("late")->Listen<int>("tap", [&](int) { heard += 'l'; });
+    World::Persistent()->Add<Witness>("late")->Listen(kTap, [&](int) { heard += 'l'; });
   });
-  second->Listen<int>("tap", [&](int) { heard += '2'; });
-  second->Listen<std::string>("tap", [&](const std::string&) { heard += 's'; });
-  Events::Send("tap", 1);
+  second->Listen(kTap, [&](int) { heard += '2'; });
+  Events::Send(kTap, 1);
   EXPECT_EQ(heard, "b");
   World::Step(0.1f);
-  Events::Send("tap", 1);
+  Events::Send(kTap, 1);
   EXPECT_EQ(heard, "bl");
 }
 

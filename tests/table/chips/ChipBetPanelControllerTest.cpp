@@ -7,7 +7,7 @@ class ChipBetPanelControllerTest : public ChipTable {
  protected:
   struct Listener : Component {
     Listener() {
-      Listen<Decimal>(MessengerDefine::ChipBetClick, [this](const Decimal& value) { picked.push_back(value); });
+      Listen(MessengerDefine::ChipBetClick, [this](const Decimal& value) { picked.push_back(value); });
     }
     std::vector<Decimal> picked;
   };

@@ -59,8 +59,8 @@ TEST_F(PokerSettingPanelTest, AChosenPayTableIsShownStoredAndInForce) {
 TEST_F(PokerSettingPanelTest, ThreeCardPokerHearsOfItsPaysByAnEvent) {
   Open(GameType::THREE_CARD_POKER);
   Poker::Pays heard;
-  Events::Add<Poker::Pays>(MessengerDefine::OnThreeCardPokerChangePairPlusPayOut, World::Scene(),
-                           std::function<void(Poker::Pays)>([&](const Poker::Pays& pays) { heard = pays; }));
+  Events::Add(MessengerDefine::OnThreeCardPokerChangePairPlusPayOut, World::Scene(),
+              [&](const Poker::Pays& pays) { heard = pays; });
   NewPanel<Poker>();
   EXPECT_EQ(heard[400], 4);
 }
