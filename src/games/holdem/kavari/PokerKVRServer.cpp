@@ -2,7 +2,7 @@
 
 namespace kavari {
 
-#include "app/values/GameSetting.h"
+#include "values/GameSetting.h"
 
 void PokerKVRServer::InitStartGame() {
   _client->InitStartGame();
