@@ -39,6 +39,8 @@ class BanLuckServer : public BaseGameServer {
   const BanLuckRound& Round() const { return _round; }
   // It's the player's turn.
   bool IsOpen() const { return _isRunning && _round.IsOpen(); }
+  // All that was decided is paid already.
+  Decimal CreditIfLeft() const override { return 0; }
   bool CanEscape() const { return IsOpen() && _round.User().HandRank == BLHandRank::FreeHand; }
 
  private:
