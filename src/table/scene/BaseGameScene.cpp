@@ -403,7 +403,7 @@ Decimal BaseGameScene::JackpotStake() const {
 }
 
 void BaseGameScene::BetJackPot() {
-  if (_baseServer->DidBetJackpot()) _baseJackPotPanel->BetJackpot();
+  if (_baseServer && _baseServer->DidBetJackpot()) _baseJackPotPanel->BetJackpot();
 }
 
 namespace {
@@ -429,6 +429,7 @@ JackpotFlight FlightOf(const JackpotWin& win) {
 }  // namespace
 
 Task BaseGameScene::AnimWinJackpot() {
+  if (!_baseServer) co_return;
   const std::vector<JackpotWin> wins = _baseServer->RequestJackpot();
   for (const JackpotWin& win : wins) co_await AnimJackpotHand(win);
 }
@@ -458,12 +459,12 @@ Task BaseGameScene::AnimJackpotHand(JackpotWin win) {
 
 void BaseGameScene::OnWatchAdsReceiveMoneyClick() {
   AdsManager::GetInstancce()->CheckAndShowInterstitialAdsNotEnoughMoney();
-  _baseServer->RequestGetMoneyAfterWatchAds();
+  if (_baseServer) _baseServer->RequestGetMoneyAfterWatchAds();
 }
 
 void BaseGameScene::OnFinishWatchRewarded() {
   Log::Error("OnFinishWatchRewarded");
-  _baseServer->RequestGetMoneyAfterWatchAds();
+  if (_baseServer) _baseServer->RequestGetMoneyAfterWatchAds();
 }
 
 void BaseGameScene::OnRequestGetMoneyAfterWatchAds() {
