@@ -17,7 +17,8 @@ constexpr double kLongestRound = 400;
 constexpr float kFrame = 0.1f;  // the longest that a hitch may last: most frames in the least time
 constexpr size_t kToldTaps = 80;
 
-constexpr std::string_view kWaysOut[] = {"icons/close", "mask", "OK", "CLOSE"};  // of panels
+// Of panels, back to the table.
+constexpr std::string_view kWaysOut[] = {"icons/close", "mask", "OK", "CLOSE", "START PRACTICE", "START", "RESUME"};
 
 const UserController& User() {
   return UserController::GetInstance();

@@ -49,7 +49,7 @@ def pictures():
     yield slab("ui/tab-on", 112, 76, 38, GOLD)
     yield slab("ui/tab-off", 112, 76, 38, "#000", fill_opacity=0.32)
     yield slab("ui/field", 64, 64, 18, "#06100c", fill_opacity=0.6, **HAIRLINE)
-    for name, fill, rim in (("label", INK, GOLD), ("label-red", "#8d1f2b", "#ff9a8f"), ("label-push", "#2b4f7c", "#a9cdf5"), ("label-gold", "#b07d1c", "#fff0bf")):
+    for name, fill, rim in (("label", INK, GOLD), ("label-red", "#8d1f2b", "#ff9a8f"), ("label-green", "#1f7a47", "#9fe0b8"), ("label-push", "#2b4f7c", "#a9cdf5"), ("label-gold", "#b07d1c", "#fff0bf")):
         yield slab(f"ui/{name}", 96, 58, 29, fill, fill_opacity=0.88, stroke=rim, stroke_opacity=0.5, stroke_width=2)
     yield slab("ui/white", 48, 48, 16, "#fff")
     yield Picture("ui/pixel", 4, 4, rect(0, 0, 4, 4, 0, "#fff"), scale=1)

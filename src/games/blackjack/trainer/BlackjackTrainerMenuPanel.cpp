@@ -1,11 +1,13 @@
 #include "games/blackjack/trainer/BlackjackTrainerMenuPanel.h"
 
 #include "app/panels/DialogManager.h"
+#include "engine/device/Clients.h"
 #include "games/blackjack/trainer/BlackjackTrainerHouseEdgeCalculatorPanel.h"
 #include "games/blackjack/trainer/BlackjackTrainerPracticeSettingPanel.h"
 #include "games/blackjack/trainer/BlackjackTrainerStatPanel.h"
 #include "games/blackjack/trainer/TrainerPage.h"
 #include "table/settings/SoundSettingPanel.h"
+#include "values/UrlDefine.h"
 
 namespace trainer {
 
@@ -47,8 +49,13 @@ void BlackjackTrainerMenuPanel::Layout() {
 
   for (size_t page = 0; page < std::size(kPages); ++page) AddPage(page);
 
+  constexpr Vec2 kSmall{532, 100};
+  constexpr float kLowest = -370;
+  const auto link = [](const char* address) { return [=] { Clients::Current().device->OpenLink(address); }; };
   AddButton(
-      "SOUND", {-546, -358}, {588, 100}, [this] { _soundSettingObject->Show(); }, "grey");
+      "SOUND", {-574, kLowest}, kSmall, [this] { _soundSettingObject->Show(); }, "grey");
+  AddButton("PLAY BLACKJACK", {0, kLowest}, kSmall, link(UrlDefine::ISOLATE_BLACKJACK), "grey");
+  AddButton("PLAY SPANISH 21", {574, kLowest}, kSmall, link(UrlDefine::ISOLATE_SPANISH21), "grey");
 }
 
 void BlackjackTrainerMenuPanel::AddPage(size_t index) {
@@ -72,10 +79,14 @@ void BlackjackTrainerMenuPanel::Show() {
 }
 
 void BlackjackTrainerMenuPanel::ShowFromGamePlay(Action resume) {
+  LeadBackTo(std::move(resume));
+  Open();
+}
+
+void BlackjackTrainerMenuPanel::LeadBackTo(Action resume) {
   _resume = std::move(resume);
   _startPracticeButton->Owner()->SetActive(false);
   _resumeButton->Owner()->SetActive(true);
-  Open();
 }
 
 void BlackjackTrainerMenuPanel::OnClickStartPractice() {
@@ -96,6 +107,10 @@ void TrainerSoundPanel::Layout() {
     _soundSettingPanel->OnClose();
     Close();
   });
+}
+
+void TrainerSoundPanel::Init() {
+  _soundSettingPanel->Init();
 }
 
 void TrainerSoundPanel::Show() {

@@ -21,6 +21,8 @@ class TrainerSoundPanel : public TrainerPanel {
     return TrainerPanel::Make<TrainerSoundPanel>(canvas, "sound panel");
   }
   void Layout();
+  // Brings the stored volumes and the music into force.
+  void Init();
   void Show();
 
  private:
@@ -35,8 +37,9 @@ class BlackjackTrainerMenuPanel : public TrainerPanel {
   void Layout();
 
   void Show();
-  // `resume` runs when the player goes back to the drill.
   void ShowFromGamePlay(Action resume);
+  // Offers the way back to the drill, from now on; `resume` runs there.
+  void LeadBackTo(Action resume);
 
   // Wired by the layout.
   BlackjackTrainerPracticeSettingPanel* _practicePanel = nullptr;

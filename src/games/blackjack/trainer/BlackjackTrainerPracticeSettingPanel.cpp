@@ -49,7 +49,8 @@ void BlackjackTrainerPracticeSettingPanel::Layout() {
 
 void BlackjackTrainerPracticeSettingPanel::AddHandKind(const std::string& text, float y, bool HandKinds::*kind) {
   Object* row = Build::Row(_panel, text, {kRight, y}, {kWidth, 100});
-  Build::Switch(row, {kWidth / 2 - 92, 0}, true, [this, kind](bool isOn) { _kinds.*kind = isOn; });
+  const auto changed = [this, kind](bool isOn) { _kinds.*kind = isOn; };
+  Build::Switch(row, {kWidth / 2 - 92, 0}, true, changed)->Owner()->name = text;
 }
 
 void BlackjackTrainerPracticeSettingPanel::Show() {

@@ -5,6 +5,7 @@ namespace trainer {
 bool BlackjackTrainerServer::RequestStartDrill(const TrainerRules& rules, const HandKinds& kinds, float timePerRound) {
   const BlackjackTrainerCorrectAction* table = _tables.GetTable(rules);
   if (!table || !kinds.Any()) return false;
+  StopTasks();  // what the last drill was showing
   _drill.emplace(*table, rules.surrenderKind, rules.deck, kinds, Random::Game());
   _timePerRound = timePerRound;
   _isAsked = false;

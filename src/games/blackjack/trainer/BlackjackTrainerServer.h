@@ -37,7 +37,9 @@ class BlackjackTrainerServer : public Component {
   // One answer for each hand.
   bool RequestAction(BlackjackAction action);
 
+  // For the hand on the table.
   std::vector<BlackjackAction> GetListAction() const { return _drill->GetListAction(_drill->CurrentHand()); }
+  BlackjackAction GetCorrectAction() const { return _drill->GetCorrectAction(_drill->CurrentHand()); }
   BlackjackTrainerCorrectActionHolder& Tables() { return _tables; }
 
  private:

@@ -1,0 +1,159 @@
+#include "games/blackjack/trainer/BlackjackTrainerClient.h"
+
+#include "app/sound/SoundManager.h"
+#include "games/blackjack/trainer/BlackjackTrainerCardController.h"
+#include "games/blackjack/trainer/BlackjackTrainerDrillGamePlayPanel.h"
+#include "games/blackjack/trainer/BlackjackTrainerMenuPanel.h"
+#include "games/blackjack/trainer/BlackjackTrainerMiscUiController.h"
+#include "games/blackjack/trainer/BlackjackTrainerPracticeSettingPanel.h"
+#include "games/blackjack/trainer/BlackjackTrainerStatPanel.h"
+#include "services/AdsManager.h"
+#include "services/AnalManager.h"
+#include "table/scene/ButtonSets.h"
+#include "table/settings/SpeedPanelController.h"
+
+namespace trainer {
+
+// ---- the scene
+
+void BlackjackTrainerClient::Start() {
+  BaseGameScene::Start();
+  _statController.Init();
+  Run(Open());
+}
+
+Task BlackjackTrainerClient::Open() {
+  co_await NextFrame();
+  AdsManager::GetInstancce()->LoadInterstitialAds(true, AdsManager::AdProvider::AUTO, true);
+  AnalManager::GetInstance().LogRoundStart();
+  _speedPanel->Init();
+  _speedPanel->Show();
+  OnSpeedPanelValueChanged();
+  _menuPanel->_soundSettingObject->Init();
+  _menuPanel->Show();
+}
+
+void BlackjackTrainerClient::OnDestroy() {
+  _statController.SaveStats();
+  BaseGameScene::OnDestroy();
+}
+
+void BlackjackTrainerClient::OnWatchAdsReceiveMoneyClick() {
+  AdsManager::GetInstancce()->CheckAndShowInterstitialAdsNotEnoughMoney();
+}
+
+// ---- a drill
+
+Task BlackjackTrainerClient::HandleStartDrill(TrainerRules rules, HandKinds kinds, int totalHandCount) {
+  _countdown.Stop();
+  _isAsked = false;
+  IsGamePlaying(false);
+  _cardController->Reset();
+  _miscController->DismissAll();
+  _buttons->HideAll();
+  _gamePlayPanel->SetInfor(rules, kinds, totalHandCount);
+  _menuPanel->Close();
+  _statController.SetDrillReporter(rules);
+  co_await Seconds(0.5f);
+  _server->RequestStartHand();
+}
+
+Task BlackjackTrainerClient::HandleStartHand(float timePerRound, Drill::Hand hand) {
+  _currentCards = hand;
+  co_await _cardController->Deal(hand);
+  // The answers are there before the cards turn, so that no tap comes too early to count.
+  ButtonSets::Set answers;
+  for (const BlackjackAction action : _server->GetListAction()) {
+    answers.push_back(_answers[static_cast<size_t>(action)]);
+    answers.back()->SetInteractable(true);
+  }
+  _buttons->Show(answers);
+  co_await _cardController->ShowHand();
+  _isAsked = true;
+  IsGamePlaying(true);
+  if (timePerRound <= 0) co_return;
+  _countdown = Run(_miscController->ShowTimer(timePerRound, [this] { return IsGamePlaying(); }));
+  co_await _countdown;
+  _buttons->HideAll();
+  _server->RequestAction(BlackjackAction::None);
+}
+
+void BlackjackTrainerClient::OnClickAction(BlackjackAction action) {
+  if (!_isAsked) return;
+  SoundManager::GetInstance()->PlaySoundTap();
+  Button* answer = _answers[static_cast<size_t>(action)];
+  _buttons->Show({answer});
+  answer->SetInteractable(false);
+  _server->RequestAction(action);
+}
+
+Task BlackjackTrainerClient::HandleHandResult(HandResult result) {
+  _countdown.Stop();
+  _isAsked = false;
+  IsGamePlaying(false);
+  _statController.ReportAnswer(result.chosenAction, result.handKind, result.isCorrect);
+  co_await Seconds(0.1f * _speed);
+
+  if (result.isCorrect) {
+    _miscController->ShowCorrect();
+  } else {
+    _gamePlayPanel->UpdateLastWrongHand(_currentCards, result.chosenAction, result.correctAction);
+    _miscController->ShowIncorrect(result.correctAction);
+  }
+  _gamePlayPanel->UpdateStatistic(result.handLeft, _statController.GetCurrentDrillReporter());
+  if (result.handLeft == 0) _statController.SaveStats();
+  co_await Seconds(0.3f * _speed);
+
+  AdsManager::GetInstancce()->CheckAndShowInterstitialAds(!result.isCorrect);
+  RequestShowRatePanel(result.isCorrect);
+  Button* answer =
+      result.chosenAction == BlackjackAction::None ? nullptr : _answers[static_cast<size_t>(result.chosenAction)];
+  _buttons->Show({answer, result.handLeft == 0 ? _resultButton : _nextHandButton});
+}
+
+void BlackjackTrainerClient::OnClickNextHand() {
+  SoundManager::PlayButtonTapSound();
+  _buttons->HideAll();
+  _miscController->DismissAll();
+  _cardController->Reset();
+  _server->RequestStartHand();
+}
+
+void BlackjackTrainerClient::OnClickResultButton() {
+  SoundManager::PlayButtonTapSound();
+  _drillResultPanel->Show(_statController.GetCurrentDrillReporter());
+}
+
+// ---- panels over the table
+
+void BlackjackTrainerClient::Pause() {
+  SoundManager::PlayButtonTapSound();
+  IsGamePlaying(false);
+}
+
+void BlackjackTrainerClient::Resume() {
+  if (_isAsked) IsGamePlaying(true);
+}
+
+void BlackjackTrainerClient::OnClickStatistic() {
+  Pause();
+  _statPanel->Show([this] { Resume(); });
+}
+
+void BlackjackTrainerClient::OnClickStrategyChart() {
+  Pause();
+  _strategyChartPanel->Show([this] { After(0.5f, [this] { Resume(); }); });
+}
+
+void BlackjackTrainerClient::OnClickMenu() {
+  Pause();
+  _menuPanel->ShowFromGamePlay([this] { Resume(); });
+}
+
+void BlackjackTrainerClient::OnClickSetting() {
+  Pause();
+  _menuPanel->LeadBackTo([this] { Resume(); });  // from there, the player gets back to the hand
+  _practiceSettingPanel->Show();
+}
+
+}  // namespace trainer
