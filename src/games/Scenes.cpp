@@ -6,6 +6,9 @@
 #include "games/blackjack/ban_luck/LayoutBanLuck.h"
 #include "games/blackjack/trainer/LayoutTrainer.h"
 #include "games/holdem/kavari/LayoutKavari.h"
+#include "games/seats/omaha/LayoutOmahaPoker.h"
+#include "games/seats/stud/LayoutStud5.h"
+#include "games/seats/texas/LayoutTexasHoldem.h"
 #include "services/developer/ServiceScenes.h"
 #include "table/developer/CardsScene.h"
 #include "values/SceneName.h"
@@ -14,6 +17,9 @@ void AddScenes() {
   World::AddScene(SceneName::Kavari, kavari::LayoutKavari);
   World::AddScene(SceneName::BanLuck, ban_luck::LayoutBanLuck);
   World::AddScene(SceneName::BlackjackTrainer, trainer::LayoutTrainer);
+  World::AddScene(SceneName::TexasHoldem, seats::texas::LayoutTexasHoldem);
+  World::AddScene(SceneName::OmahaPoker, seats::omaha::LayoutOmahaPoker);
+  World::AddScene(SceneName::Stud5, seats::stud::LayoutStud5);
 #ifdef DEVELOPER_BUILD
   AddGalleryScene();
   AddPanelsScene();

@@ -16,6 +16,7 @@ constexpr int kPatience = 500;
 constexpr double kLongestRound = 400;
 constexpr float kFrame = 0.1f;  // the longest that a hitch may last: most frames in the least time
 constexpr size_t kToldTaps = 80;
+constexpr double kGlance = 0.4;  // some tables rest for no longer than half a second between two rounds
 
 // Of panels, back to the table.
 constexpr std::string_view kWaysOut[] = {"icons/close", "mask", "OK", "CLOSE", "START PRACTICE", "START", "RESUME"};
@@ -24,9 +25,10 @@ const UserController& User() {
   return UserController::GetInstance();
 }
 
-// Chips and the table's own buttons.
+// Chips and the table's own buttons, and what opens a hand at tables that are set up first.
 bool IsPlay(const Object* object) {
-  return object->Get<ChipBetItem>() || (object->Parent() && object->Parent()->Get<ButtonSets>());
+  return object->name == "START" || object->Get<ChipBetItem>() ||
+         (object->Parent() && object->Parent()->Get<ButtonSets>());
 }
 }  // namespace
 
@@ -58,7 +60,7 @@ void RandomPlayer::TapSomething() {
   const std::vector<Object*> shown = DrawOrder(World::Scene()->Parent());
   _isPanelOpen = std::ranges::any_of(shown, [](const Object* object) { return object->name == "mask"; });
   // While the table shows what happened, there's little to tap.
-  if (!_isPanelOpen && std::ranges::none_of(shown, IsPlay) && _random.Range(0, 10) > 0) return Wait(1);
+  if (!_isPanelOpen && std::ranges::none_of(shown, IsPlay) && _random.Range(0, 10) > 0) return Wait(kGlance);
 
   const std::vector<Player::Target> targets = _player.Targets();
   double sum = 0;

@@ -225,7 +225,7 @@ void BaseGameScene::OnChangeBankroll() {
 
 // ---- a round
 
-void BaseGameScene::BeginRound(const Decimal& untold) {
+void BaseGameScene::BeginRound(const Decimal& untold, const std::string& note) {
   IsGamePlaying(true);
   _raised = 0;
   if (_steps) _steps->Keep();
@@ -236,7 +236,7 @@ void BaseGameScene::BeginRound(const Decimal& untold) {
   _userMoneyPanel->UpdateMoneyValue(User().BankRoll() - untold, false);
   _currentBetMoneyPanel->UpdateMoneyValue(GetTotalBet(), false);
   BetJackPot();
-  AnalManager::GetInstance().LogStartGame();
+  AnalManager::GetInstance().LogStartGame(note);
 }
 
 bool BaseGameScene::CanBet(const Decimal& money) {

@@ -84,8 +84,9 @@ class BaseGameScene : public RunningTable {
 
   // ---- a round, from its deal to the next bets
   // The first thing when the engine has dealt: no more betting, the last bets are kept, money and speed are shown.
-  // `untold` is what the deal has paid already: the bankroll is shown without it until the table tells of it.
-  void BeginRound(const Decimal& untold = 0);
+  // `untold` is what the deal has paid already: the bankroll is shown without it until the table tells of it. A `note`
+  // goes to the analytics service.
+  void BeginRound(const Decimal& untold = 0, const std::string& note = "");
   // Whether the bankroll covers a bet that the player has just decided on; tells them when it doesn't.
   static bool CanBet(const Decimal& money);
   // Chips of that bet go to its spot, one stack for each ante, and leave the bankroll on the screen.
@@ -171,7 +172,7 @@ class BaseGameScene : public RunningTable {
   Task PlayCue(SideBetCue::What cue, SideBetShow show);
   static void ShowNews();
 
-  Decimal _raised;  // what the player has bet since the deal
+  Decimal _raised;        // what the player has bet since the deal
   Decimal _outsideShown;  // of the money from outside the round, what the bankroll's panel has counted in
   bool _isInSession = false, _isGamePlaying = false;
   bool _willShowRefillPack = false, _showUltimateAio = false;

@@ -1,0 +1,32 @@
+#include "games/seats/omaha/LayoutOmahaPoker.h"
+
+#include "games/seats/omaha/OmahaPokerGameController.h"
+#include "games/seats/omaha/OmahaPokerRules.h"
+#include "games/seats/shared/LayoutSeats.h"
+#include "values/PlayerPrefKey.h"
+
+namespace seats::omaha {
+
+void LayoutOmahaPoker(Object* scene) {
+  static const OmahaPokerRules kRules;
+  auto* table = scene->Add<OmahaPokerGameController>();
+  Object* cloth = LayoutSeats(
+      scene, table,
+      {.rules = kRules,
+       .felt = "blue",
+       .heading = "OMAHA",
+       .turnFrame = "table/turn-frame-four",
+       .cards = {.ownStep = 114,
+                 .ownScale = 0.96f,
+                 .winStep = 136.5f,
+                 .winScale = 1.15f,
+                 .shownStep = 44,
+                 .shownScale = 0.54f},
+       .ranges = {Blinds(PlayerPrefKey::OmahaPokerStake, 14), Players(PlayerPrefKey::OmahaPokerPlayerCount, 7),
+                  TurnTime(PlayerPrefKey::OmahaPokerTimeDuration), Raises(PlayerPrefKey::OmahaPokerMaxRaise)},
+       .options = {{"Pot limit", PlayerPrefKey::OmahaPotLimitMode},
+                   {"Half the pot for the lowest hand", PlayerPrefKey::OmahaHighLowMode}}});
+  table->_highLowPanel = HighLowPanel::Make(cloth);
+}
+
+}  // namespace seats::omaha

@@ -1,0 +1,45 @@
+#include "games/seats/omaha/OmahaPokerGameController.h"
+
+#include "app/player/UserController.h"
+#include "cards/HandText.h"
+#include "stats/records/StatController.h"
+#include "values/PlayerPrefKey.h"
+
+namespace seats::omaha {
+
+void OmahaPokerGameController::Start() {
+  GameController::Start();
+  _actions->onRaisePanel = [this](bool isOpen) { _highLowPanel->SetCovered(isOpen); };
+}
+
+SeatsSetup OmahaPokerGameController::ReadSetup() const {
+  return {.playerCount = _setup->Value(PlayerPrefKey::OmahaPokerPlayerCount),
+          .stake = _setup->Value(PlayerPrefKey::OmahaPokerStake),
+          .maxRaise = _setup->Value(PlayerPrefKey::OmahaPokerMaxRaise),
+          .isPotLimit = _setup->Value(PlayerPrefKey::OmahaPotLimitMode) == 1,
+          .isHighLow = _setup->Value(PlayerPrefKey::OmahaHighLowMode) == 1};
+}
+
+float OmahaPokerGameController::TurnDuration() const {
+  return static_cast<float>(_setup->Value(PlayerPrefKey::OmahaPokerTimeDuration));
+}
+
+void OmahaPokerGameController::ShowOwnHand() {
+  if (!IsOwnHandShown()) return;
+  const Stud5Player& player = Table().GetPlayer(0);
+  const CardHand high = Table().Rules().HighHand(player.cards, Table().OpenBoard());
+  CardHand low;
+  if (Table().Setup().isHighLow) low = Table().Rules().LowHand(player.cards, Table().OpenBoard());
+  GetSeat(0)->ShowHandRank(Utility::GetRankStringFromInt(high.HandRank, true));
+  _cards->Mark(CardHandRanker::GetHighestCards(high.GetListCardID(), high), low.GetListCardID());
+  _highLowPanel->ShowListCardLow(low);
+}
+
+void OmahaPokerGameController::CountWin(const PotResult& result) {
+  if (!result.isLowHand) return;
+  const CardHand& low = Table().GetPlayer(0).lowHand;
+  UserController::GetInstance().LogLowestHand(low._listCard, low.HandRankLow, GameType::OMAHA_POKER);
+  StatController::OmahaPoker().ReportLowHand();
+}
+
+}  // namespace seats::omaha

@@ -1,0 +1,69 @@
+// The cards on the table: everybody's own, behind, beside or over their seats, and the board in the middle.
+#pragma once
+
+#include "app/cards/CardView.h"
+#include "games/seats/shared/Seat.h"
+
+namespace seats {
+
+class CardController : public BaseUiController {
+ public:
+  // Places are those on the canvas for the human and the board, and within the seat for the others.
+  struct Style {
+    float ownStep, ownScale;      // the human's cards lie side by side
+    float winStep, winScale;      // and grow when they win
+    float shownStep, shownScale;  // a computer's cards over its face, at the showdown
+    bool isOpen = false;          // a computer's cards lie beside its seat all the time, and most of them open
+    bool hasBoard = true;
+  };
+  static CardController* Make(Object* parent, const Style& style);
+  void SetSeats(const std::vector<Seat*>& seats);
+
+  // Deals the seat's next card; it comes from `from` on the canvas. `count` cards will lie there.
+  void DealCardToSeat(int seat, int cardID, int count, Vec2 from, bool willTurn);
+  void DealCommunityCard(int cardID, Vec2 from);
+
+  // Everybody sees a card from now on; -1 for all of the seat. At the showdown a computer's cards come over its face.
+  void Turn(int seat, int index = -1);
+  void Spread(int seat);
+  // The human's cards change places.
+  void SwapOwn();
+  void Darken(int seat, int index) {
+    _cards[static_cast<size_t>(seat)][static_cast<size_t>(index)]->DoBlackoutEffect(true);
+  }
+
+  // A computer's cards fly into the pot, the human's stay, and are dark.
+  void FoldCardAtSeat(int seat, Vec2 pot);
+
+  // ---- the cards that make a hand
+  // Marks the human's best cards while the hand is played.
+  void Mark(const Ids& high, const Ids& low);
+  // All go dark, then these light up one by one.
+  Task ShowHighestCardPlayer(int seat, Ids cards);
+  void Grow(int seat, bool isGrown);
+  void ResetHighLight();
+
+  // Everything flies to the dealer's place; returns the seconds that it takes.
+  float MoveAllCardToPot(Vec2 deck);
+  void Dismiss();
+
+  const std::vector<CardView*>& Own() const { return _cards.front(); }
+  size_t CountAt(int seat) const { return _cards[static_cast<size_t>(seat)].size(); }
+  size_t CountOnBoard() const { return _communityCards.size(); }
+
+ private:
+  using Cards = std::vector<CardView*>;
+  CardView* NewCard(Object* parent, int cardID, Vec2 from);
+  Place PlaceOf(int seat, int index, int count) const;
+  void Arrange(int seat, int count, float seconds);
+  // The cards that can make a seat's hand: its own, then the board's.
+  Cards With(int seat) const;
+
+  Style _style{};
+  std::vector<Seat*> _seats;
+  std::vector<Cards> _cards;  // by seat
+  Cards _communityCards, _pool;
+  Object* _board = nullptr;
+};
+
+}  // namespace seats

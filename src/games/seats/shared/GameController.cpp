@@ -1,0 +1,329 @@
+#include "games/seats/shared/GameController.h"
+
+#include "app/player/UserController.h"
+#include "app/sound/SoundManager.h"
+#include "cards/HandText.h"
+#include "services/AnalManager.h"
+#include "stats/records/StatController.h"
+#include "table/panels/UserMoneyPanel.h"
+#include "table/settings/SpeedPanelController.h"
+#include "values/AudioName.h"
+#include "values/MoneyText.h"
+
+namespace seats {
+
+using enum Stud5Action;
+
+// Seconds, at normal speed.
+static constexpr float kFade = 0.25f, kCardMove = 0.29f, kCardTurn = 0.29f, kBetweenCards = 0.1f, kToPot = 0.36f;
+static constexpr float kEmoticon = 2;
+static constexpr int kSmallTable = 5;
+
+static BaseStatReporter& Stats() {
+  return Utility::GetStatReporterFromGameType(Utility::GetCurrentGameType());
+}
+
+// ---- between hands
+
+void GameController::Start() {
+  BaseGameScene::Start();
+  _actions->Dismiss();
+  _actions->DismissRestartButton();
+  _mask->SetActive(false);
+  for (const auto* table : {&_smallTable, &_largeTable}) {
+    for (Seat* seat : *table) seat->Owner()->SetActive(false);
+  }
+  _setup->onStart = [this] {
+    SoundManager::PlayButtonTapSound();
+    OnStartGameClick();
+  };
+  _setup->onNeedMoney = [this](int stakes) { _server->RequestGetMoneyAfterWatchAds(stakes); };
+  Run(AnimateFirstStart(_settings, [this] { _setup->Show(); }));
+}
+
+// Half as fast again below the middle, a quarter faster above it.
+float GameController::GetGameSpeed() {
+  const int faster = _speedPanel ? _speedPanel->GetCurrentSpeed() - 2 : 0;
+  return 1 - static_cast<float>(faster) * (faster < 0 ? 0.5f : 0.25f);
+}
+
+void GameController::OnStartGameClick() {
+  if (IsGamePlaying()) return;
+  const SeatsSetup setup = ReadSetup();
+  if (!_server->RequestStartGame(setup)) {
+    if (!_setup->IsShown()) _setup->Show();
+    return _setup->OfferMoney();
+  }
+  _setup->Dismiss();
+  _server->SetTurnDuration(TurnDuration());
+  _seats = setup.playerCount > kSmallTable ? &_largeTable : &_smallTable;
+  _cards->SetSeats(*_seats);
+  _isCounted = false;
+  BeginRound(0, NoteOfHand());
+  Stats().ReportRound(1);
+  SoundManager::GetInstance()->PlaySoundEffect(AudioName::START_GAME);
+  _hand = Run(PlayHand());
+}
+
+void GameController::OnRequestGetMoneyAfterWatchAds() {
+  BaseGameScene::OnRequestGetMoneyAfterWatchAds();
+  if (!IsGamePlaying()) _setup->Show();
+}
+
+void GameController::OnClickRestartNow() {
+  if (!IsGamePlaying()) return;
+  SoundManager::PlayButtonTapSound();
+  _hand.Stop();
+  _cards->StopTasks();
+  _server->RequestStopGame();
+  if (!std::exchange(_isCounted, true)) Stats().ReportLose(1);
+  _actions->Dismiss();
+  _hand = Run(ClearTable());
+}
+
+// ---- a hand
+
+Task GameController::PlayHand() {
+  co_await AnimStartGame();
+  SeatsTable::Next next;
+  do {
+    for (int seat; (seat = _server->HandleNextTurn()) >= 0;) {
+      ShowTurn(seat);
+      _server->SetSpeed(_speed);
+      co_await _server->WaitForAction();
+      co_await AnimActionResponse(_server->LastAction());
+    }
+    co_await AnimConcludeRound();
+    next = _server->RequestNextRound();
+    if (next == SeatsTable::Next::Street || next == SeatsTable::Next::RunOut) {
+      co_await AnimDealCards();
+      ShowOwnHand();
+    }
+  } while (next == SeatsTable::Next::Street || next == SeatsTable::Next::RunOut);
+  if (next == SeatsTable::Next::Showdown) co_await AnimShowdown();
+  co_await AnimEndGame(next == SeatsTable::Next::AllFold);
+  if (_settings->PauseBetweenHands()) {
+    _actions->ShowReStartGameButton();
+    co_return;
+  }
+  co_await ClearTable();
+}
+
+Task GameController::AnimStartGame() {
+  for (const Stud5Player& player : Table().Players()) {
+    GetSeat(player.id)->SetData(player);
+    GetSeat(player.id)->UpdateStackLeft(player.moneyLeft + Table().BetOf(player.id));
+  }
+  co_await Wait(0.5f);
+  GetSeat(Table().DealerSeat())->ShowDealer(true);
+  co_await DealToAll(Table().Rules().traits.handCards, GetSeat(Table().DealerSeat())->MoneyPlace());
+  std::vector<std::pair<int, Stud5Action>> blinds{{Table().SmallBlindSeat(), SMALL_BLIND},
+                                                  {Table().BigBlindSeat(), BIG_BLIND}};
+  co_await ShowBets(blinds);
+  UpdatePot();
+}
+
+Task GameController::DealToAll(int cards, Vec2 from) {
+  for (int i = 0; i < cards; ++i) {
+    for (const Stud5Player& player : Table().Players()) {
+      _cards->DealCardToSeat(player.id, player.cards[static_cast<size_t>(i)], cards, from, player.id == 0);
+      co_await Wait(kBetweenCards);
+    }
+  }
+  co_await Wait(kCardMove);
+}
+
+Task GameController::ShowBets(std::vector<std::pair<int, Stud5Action>> bets) {
+  for (const auto& [seat, action] : bets) {
+    GetSeat(seat)->ShowAction(action, Table().BetOf(seat));
+    GetSeat(seat)->UpdateStackLeft(Table().GetPlayer(seat).moneyLeft);
+    co_await Wait(2 * kFade);
+  }
+}
+
+void GameController::ShowTurn(int seat) {
+  for (Seat* each : *_seats) each->DismissTimeline();
+  GetSeat(seat)->ShowTimeline(TurnDuration());
+  if (seat == 0) {
+    SoundManager::GetInstance()->PlaySoundEffect(AudioName::MY_TURN);
+    _actions->ShowButton();
+  } else if (_settings->ShowSticker()) {
+    GetSeat(seat)->ShowEmoticon(EmoticonType::COM_PRE_ACTION, kEmoticon * _speed);
+  }
+}
+
+Task GameController::AnimActionResponse(SeatsTable::Response action) {
+  const int id = action.seat;
+  Seat* seat = GetSeat(id);
+  _actions->Dismiss();
+  seat->DismissTimeline();
+  seat->UpdateStackLeft(Table().GetPlayer(id).moneyLeft);
+  seat->ShowAction(action.action, action.stackAmount);
+  if (id == 0) {
+    UpdateMoney();
+    if (action.action == FOLD) {
+      Stats().ReportFold(0);
+      ClearOwnHand();
+      _actions->ShowReStartGameButton();
+    }
+  }
+  if (_settings->ShowSticker()) {
+    if (id != 0) seat->ShowEmoticon(GetEmoTypeOfAction(action.action), kEmoticon * _speed);
+    for (const Stud5Player& player : Table().Players()) {
+      if (id == 0 && player.id != 0)
+        GetSeat(player.id)->ShowEmoticon(GetEmoTypePostActionComForPlayer(action.action), kEmoticon * _speed);
+    }
+  }
+  co_await Wait(2.3f * kFade);
+  if (action.action == FOLD) {
+    _cards->FoldCardAtSeat(id, _pot->MoneyPlace());
+    seat->ShowFoldEffect();
+    co_await Wait(kToPot);
+  }
+  if (action.action == ALL_IN) seat->ShowAllin();
+  UpdatePot();
+}
+
+Task GameController::AnimConcludeRound() {
+  const Stud5PotPlayer returned = _server->ConcludeRound();
+  co_await Wait(0.6f);
+  if (returned.id >= 0) {
+    GetSeat(returned.id)->UpdateStackLeft(Table().GetPlayer(returned.id).moneyLeft);
+    UpdateMoney();
+    co_await Wait(0.6f);
+  }
+  for (const Stud5Player& player : Table().Players())
+    GetSeat(player.id)->MoveActionItemToPot(_pot->MoneyPlace(), kToPot * _speed);
+  co_await Wait(kToPot);
+  UpdatePot();
+  for (const Stud5Player& player : Table().Players()) {
+    if (player.IsPlaying() && player.moneyLeft < 1) GetSeat(player.id)->ShowAllin();
+  }
+  co_await Wait(0.5f);
+}
+
+Task GameController::AnimDealCards() {
+  const Ids board = Table().OpenBoard();
+  const Vec2 from = GetSeat(Table().DealerSeat())->MoneyPlace();
+  for (size_t i = _cards->CountOnBoard(); i < board.size(); ++i) {
+    _cards->DealCommunityCard(board[i], from);
+    co_await Wait(kCardMove / 2);
+  }
+  co_await Wait(kCardMove + kCardTurn);
+}
+
+void GameController::ShowOwnHand() {
+  if (!IsOwnHandShown()) return;
+  const CardHand hand = Table().Rules().HighHand(Table().GetPlayer(0).cards, Table().OpenBoard());
+  GetSeat(0)->ShowHandRank(Utility::GetRankStringFromInt(hand.HandRank, true));
+}
+
+// ---- the end of a hand
+
+Task GameController::AnimShowdown() {
+  for (const Stud5Player& player : Table().Players()) {
+    if (!player.IsPlaying()) continue;
+    GetSeat(player.id)->ClearAction();
+    _cards->Spread(player.id);
+    _cards->Turn(player.id);
+    co_await Wait(kCardTurn);
+    if (player.id == 0) {
+      UserController::GetInstance().LogHighestHand(player.hand._listCard, player.hand.HandRank,
+                                                   Utility::GetCurrentGameType());
+    }
+    GetSeat(player.id)->ShowHandRank(Utility::GetRankStringFromInt(player.hand.HandRank, true));
+    co_await Wait(0.5f);
+  }
+  co_await Wait(1);
+}
+
+Task GameController::AnimEndGame(bool isAllFold) {
+  const std::vector<PotResult> results = _server->HandleEndGame();
+  const bool hasLow =
+      std::any_of(results.begin(), results.end(), [](const PotResult& result) { return result.isLowHand; });
+  bool hasWon = false;
+  for (const PotResult& result : results) {
+    Seat* seat = GetSeat(result.winPlayerID);
+    if (!isAllFold) co_await AnimWinner(result);
+    const std::string part = hasLow ? (result.isLowHand ? "LOW" : "HIGH") : "";
+    seat->ShowWon((part.empty() ? "" : part + " ") + "+" + Utility::ConvertMoneyNormal(result.money));
+    if (result.winPlayerID == 0) {
+      hasWon = true;
+      Stats().ReportBiggestWin(result.money);
+      CountWin(result);
+    }
+    co_await Wait(0.5f);
+    _pot->MoveMoneyFromPotToSeat(result.money, seat->MoneyPlace(), _speed);
+    co_await Wait(0.8f);
+    seat->AnimEatMoneyWin();
+    seat->UpdateStackLeft(Table().GetPlayer(result.winPlayerID).moneyLeft);
+    UpdateMoney();
+    co_await Wait(0.3f);
+  }
+  if (!std::exchange(_isCounted, true)) hasWon ? Stats().ReportWin(1) : Stats().ReportLose(1);
+  co_await Wait(2);
+}
+
+// The table goes dark, but for the board and who has won; then the cards that count light up.
+Task GameController::AnimWinner(PotResult result) {
+  const Stud5Player& player = Table().GetPlayer(result.winPlayerID);
+  ResetWinPlayer();
+  if (!_mask->ActiveSelf()) {
+    _mask->SetActive(true);
+    _mask->SetAlpha(0);
+    Tween::Fade(_mask, 1, 0.5f * _speed);
+  }
+  GetSeat(player.id)->StandOut(true);
+  _cards->Grow(player.id, true);
+  co_await Wait(0.5f);
+  const CardHand& hand = result.isLowHand ? player.lowHand : player.hand;
+  Ids cards = hand.GetListCardID();
+  if (!result.isLowHand) cards = CardHandRanker::GetHighestCards(cards, hand);
+  co_await _cards->ShowHighestCardPlayer(player.id, cards);
+  const std::string name = result.isLowHand ? "Low Hand " + std::to_string(hand.HandRankLow)
+                                            : Utility::GetRankStringFromInt(hand.HandRank, true);
+  GetSeat(player.id)->ShowHandRank(name, true);
+  co_await Wait(0.5f);
+}
+
+void GameController::ResetWinPlayer() {
+  for (const Stud5Player& player : Table().Players()) {
+    GetSeat(player.id)->StandOut(false);
+    _cards->Grow(player.id, false);
+  }
+}
+
+Task GameController::ClearTable() {
+  _actions->DismissRestartButton();
+  ResetWinPlayer();
+  ClearOwnHand();
+  Tween::Fade(_mask, 0, 0.3f * _speed).Then([this] { _mask->SetActive(false); });
+  const float seconds = _cards->MoveAllCardToPot({0, 700});
+  for (const Stud5Player& player : Table().Players()) GetSeat(player.id)->Clear();
+  _pot->Dismiss();
+  co_await Seconds(seconds);
+  _cards->Dismiss();
+  for (Seat* seat : *_seats) seat->Owner()->SetActive(false);
+  co_await FinishRound();
+  if (!_settings->AutoRebet()) {
+    _setup->Show();
+    co_return;
+  }
+  co_await Seconds(0.5f);
+  OnStartGameClick();
+}
+
+// ---- money
+
+void GameController::UpdateMoney() {
+  _userMoneyPanel->UpdateMoneyValue(UserController::GetInstance().BankRoll(), false);
+}
+
+// The bets of this street belong to the last pot.
+void GameController::UpdatePot() {
+  std::vector<Decimal> parts = Table().MainAndSidePots();
+  if (!parts.empty()) parts.back() += Table().BetsOfRound();
+  _pot->UpdateMoney(Table().GetCurrentPotMoney(), parts);
+}
+
+}  // namespace seats

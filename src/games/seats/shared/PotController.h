@@ -1,0 +1,29 @@
+// The pot in the middle: its sum, its parts when there are side pots, and its chips. What a player wins flies from here
+// to the seat.
+#pragma once
+
+#include "engine/base/Decimal.h"
+#include "engine/view/Build.h"
+
+namespace seats {
+
+class PotController : public Component {
+ public:
+  static PotController* Make(Object* parent);
+
+  // `parts` are the main pot and the side pots.
+  void UpdateMoney(const Decimal& money, const std::vector<Decimal>& parts = {});
+  void MoveMoneyFromPotToSeat(const Decimal& money, Vec2 seat, float speed);
+  void Dismiss() { Owner()->SetActive(false); }
+  // Where bets fly to.
+  Vec2 MoneyPlace() const { return _sum->Owner()->WorldPosition(); }
+
+ private:
+  static void ShowChips(Object* stack, const Decimal& money);
+
+  Decimal _money;
+  Label *_sum = nullptr, *_parts = nullptr;
+  Object* _chips = nullptr;
+};
+
+}  // namespace seats

@@ -1,0 +1,98 @@
+#include "games/seats/shared/RaisePanelController.h"
+
+#include "app/sound/SoundManager.h"
+#include "engine/scene/Tween.h"
+#include "engine/view/AtEdge.h"
+#include "table/scene/ButtonSets.h"
+#include "values/AudioName.h"
+#include "values/MoneyText.h"
+
+namespace seats {
+
+static constexpr int kPositions = 1000, kSteps = 20;
+
+static Object* Plate(Object* parent, Vec2 place, Vec2 size, float edge) {
+  Object* plate = Build::Plate(parent, place, size)->Owner();
+  plate->Add<AtEdge>(Vec2{edge, -1});
+  plate->Add<TouchArea>();  // a finger that misses a button stays on the panel
+  plate->SetActive(false);
+  return plate;
+}
+
+RaisePanelController* RaisePanelController::Make(Object* parent, std::function<void(Decimal)> confirm) {
+  Object* object = Build::Group(parent, {}, "raise panel");
+  auto* panel = object->Add<RaisePanelController>();
+
+  panel->_right = Plate(object, {608, -288}, {664, 216}, 1);
+  Build::IconButton(
+      panel->_right, "icons/minus", {-270, 50}, [panel] { panel->OnClickMinus(); }, 96);
+  Build::IconButton(
+      panel->_right, "icons/plus", {270, 50}, [panel] { panel->OnClickPlus(); }, 96);
+  panel->_slidePot = Build::Slide(panel->_right, {0, 50}, 396, 0, kPositions, [panel](float position) {
+    const Range& range = panel->_range;
+    const Decimal value = range.min + (range.max - range.min) * Decimal(static_cast<int>(position)) / kPositions;
+    panel->ChangeSliderValue(position < kPositions ? panel->Snapped(value) : range.max);
+  });
+  panel->_slidePot->SetWhole(true);
+  panel->_confirm = Build::Push(
+      panel->_right, "RAISE TO", {0, -50}, {640, 108},
+      [panel, confirm = std::move(confirm)] { confirm(panel->_value); }, "gold");
+
+  panel->_left = Plate(object, {-608, -338}, {664, 116}, -1);
+  static constexpr const char* kShares[] = {"1/4 POT", "1/2 POT", "3/4 POT", "POT"};
+  for (int i = 0; i < 4; ++i) {
+    Object* share = Build::Group(panel->_left, {-240 + 160.0f * static_cast<float>(i), 0}, kShares[i]);
+    share->SetSize({154, 96});
+    panel->_potButtons.push_back(Build::MakeButton(share, [panel, i] { panel->OnClickPotButton(i + 1); }));
+    Build::Plate(share, {}, {154, 96}, "ui/tab-off");
+    Build::Text(share, kShares[i], {}, 33, kGold)->SetHeavy(true);
+  }
+  return panel;
+}
+
+void RaisePanelController::Show(const Range& range) {
+  _range = range;
+  _range.max = std::max(range.min, range.max);
+  _stepValue = Utility::GetStepValue(_range.max, kSteps);
+  for (int i = 0; i < 4; ++i) {
+    const Decimal share = range.pot * (i + 1) / 4;
+    _potButtons[static_cast<size_t>(i)]->Owner()->SetActive(share > range.min && share < range.max);
+  }
+  _value = 0;
+  ChangeSliderValue(_range.min);
+  for (Object* plate : {_left, _right}) {
+    plate->SetActive(true);
+    plate->SetAlpha(0);
+    Tween::Fade(plate, 1, 0.2f);
+  }
+  // It takes no taps at once: the finger may still be on its way to what was here.
+  _right->SetTouchable(false);
+  After(ButtonSets::kDeaf, [this] { _right->SetTouchable(true); });
+}
+
+void RaisePanelController::Dismiss() {
+  for (Object* plate : {_left, _right}) {
+    Tween::KillAll(plate);
+    plate->SetActive(false);
+  }
+}
+
+// The next step at or above the value, in steps of the big blind from the least raise on.
+Decimal RaisePanelController::Snapped(const Decimal& value) const {
+  const Decimal step = _range.stake * 2, above = value - _range.min;
+  if (above <= 0 || step <= 0) return _range.min;
+  const Decimal rest = above % step;
+  return rest == 0 ? value : value - rest + step;
+}
+
+void RaisePanelController::ChangeSliderValue(const Decimal& value) {
+  const Decimal now = std::clamp(value, _range.min, _range.max);
+  if (now == _value) return;
+  _value = now;
+  if (_range.max > _range.min)
+    _slidePot->SetSilently(((_value - _range.min) / (_range.max - _range.min)).ToFloat() * kPositions);
+  _confirm->caption->SetText((_range.isBet ? "BET " : "RAISE TO ") + Utility::ConvertMoneyNormal(_value));
+  SoundManager::GetInstance()->PlaySoundEffect(AudioName::CHIP_MOVE);
+}
+
+}  // namespace seats

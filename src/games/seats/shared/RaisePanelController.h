@@ -1,0 +1,42 @@
+// How much to bet or to raise: shares of the pot under the left thumb, a slider and the button that pays under the
+// right one. The amount is exact; the slider only holds a position.
+#pragma once
+
+#include "engine/base/Decimal.h"
+#include "engine/view/Build.h"
+
+namespace seats {
+
+class RaisePanelController : public Component {
+ public:
+  // `confirm` gets the new total of the street.
+  static RaisePanelController* Make(Object* parent, std::function<void(Decimal)> confirm);
+
+  struct Range {
+    Decimal min, max;
+    Decimal pot;    // with all bets
+    Decimal stake;  // amounts go in steps of twice this
+    bool isBet;     // nobody has bet yet
+  };
+  void Show(const Range& range);
+  void Dismiss();
+
+  const Decimal& GetCurrentRaiseValue() const { return _value; }
+  void ChangeSliderValue(const Decimal& value);
+  void OnClickPlus() { ChangeSliderValue(Snapped(_value + _stepValue)); }
+  void OnClickMinus() { ChangeSliderValue(Snapped(_value - _stepValue)); }
+  // 1 to 4 quarters of the pot.
+  void OnClickPotButton(int quarters) { ChangeSliderValue((_range.pot * quarters / 4).Truncate()); }
+
+ private:
+  Decimal Snapped(const Decimal& value) const;
+
+  Range _range{};
+  Decimal _value, _stepValue;
+  Object *_left = nullptr, *_right = nullptr;
+  Slider* _slidePot = nullptr;
+  Button* _confirm = nullptr;
+  std::vector<Button*> _potButtons;
+};
+
+}  // namespace seats

@@ -1,0 +1,198 @@
+#include "games/seats/shared/Seat.h"
+
+#include "app/sound/SoundManager.h"
+#include "engine/scene/Tween.h"
+#include "engine/view/AtEdge.h"
+#include "values/AudioName.h"
+#include "values/MoneyText.h"
+
+namespace seats {
+
+static constexpr Vec2 kFace{0, 38};
+
+Seat* Seat::New(Object* parent, Vec2 at, const std::string& name) {
+  Object* object = Build::Group(parent, at, name);
+  auto* seat = object->Add<Seat>();
+  seat->_body = Build::Group(object, {}, "body");
+  seat->_cards = Build::Group(seat->_body, {}, "cards");
+  seat->_cards->SetOrder(kBehind);
+  return seat;
+}
+
+void Seat::MakeTurn(Vec2 at, const std::string& picture) {
+  _track = Build::Picture(_body, picture + "-track", at);
+  _turn = Build::Picture(_body, picture, at);
+  _turn->SetFill(Image::Fill::Radial, 0);
+}
+
+static Label* Heavy(Label* label) {
+  label->SetHeavy(true);
+  return label;
+}
+
+Seat* Seat::Make(Object* parent, const Style& style, int id) {
+  Seat* seat = New(parent, style.at, "seat " + std::to_string(id));
+  seat->Owner()->Add<AtEdge>(style.edge);
+  seat->_side = style.side;
+  seat->_isUpper = style.edge.y > 0;
+  Object* body = seat->_body;
+  seat->_glow = Build::Picture(body, "table/trail", kFace, {300, 300})->Owner();
+  seat->_glow->Get<Image>()->SetColor(Color::Hex(0xff4a2e, 190));
+  seat->_glow->SetOrder(kBehind - 1);
+  seat->MakeTurn(kFace, "table/turn-ring");
+  seat->_face = Build::Picture(body, "avatars/" + std::to_string(id), kFace, {124, 124})->Owner();
+
+  Object* plate = Build::Plate(body, {0, -50}, {226, 84}, "ui/label")->Owner();
+  plate->SetOrder(kOnTop);
+  seat->_name = Build::Text(plate, "", {0, 20}, 29, kCream.WithAlpha(0.85f));
+  seat->_stack = Heavy(Build::Text(plate, "", {0, -17}, 37, kGold));
+  seat->_dealer = Build::Picture(body, "table/badge-d", {-style.side * 113, -50}, {54, 54})->Owner();
+  seat->_dealer->SetOrder(kOnTop);
+
+  Object* top = Build::Group(seat->Owner());
+  seat->_action = Pill::Make(top, {0, -116});
+  seat->_hand = Pill::Make(top, {0, -116});
+  seat->_won = Pill::Make(top, {style.wonSide * 140, -50}, 36, style.wonSide);
+  seat->_mood = Build::Picture(top, "moods/joy", {-style.side * 70, 82}, {76, 76});
+  seat->_mood->Owner()->SetActive(false);
+  return seat;
+}
+
+Seat* Seat::MakeOwn(Object* parent, const std::string& frame) {
+  Seat* seat = New(parent, {}, "seat 0");
+  seat->Owner()->Add<AtEdge>(Vec2{0, -1});
+  Object* body = seat->_body;
+  seat->_glow = Build::Picture(body, "table/trail", {0, -300}, {1150, 560})->Owner();
+  seat->_glow->Get<Image>()->SetColor(Color::Hex(0xffcf5a, 120));
+  seat->_glow->SetOrder(kBehind - 1);
+  seat->MakeTurn({0, -300}, frame);
+  seat->_cards->SetOrder(kForward);
+
+  Object* plate = Build::Plate(body, {0, -494}, {270, 60}, "ui/label")->Owner();
+  plate->SetOrder(kOnTop);
+  seat->_stack = Heavy(Build::Text(plate, "", {}, 40, kGold));
+  seat->_dealer = Build::Picture(body, "table/badge-d", {-168, -494}, {54, 54})->Owner();
+  seat->_dealer->SetOrder(kOnTop);
+
+  Object* top = Build::Group(seat->Owner());
+  seat->_hand = Pill::Make(top, {0, -440}, 37);
+  seat->_action = Pill::Make(top, {0, -106});
+  seat->_won = Pill::Make(top, {0, -112}, 45);
+  return seat;
+}
+
+void Seat::SetData(const Stud5Player& player) {
+  Owner()->SetActive(true);
+  if (_name) _name->SetText(player.name);
+  UpdateStackLeft(player.moneyLeft);
+  Clear();
+}
+
+void Seat::Clear() {
+  for (Pill* pill : {_action, _hand, _won}) pill->Hide();
+  _glow->SetActive(false);
+  _dealer->SetActive(false);
+  if (_mood) _mood->Owner()->SetActive(false);
+  DismissTimeline();
+  Tween::Fade(_body, 1, 0.2f);
+}
+
+void Seat::StandOut(bool isOut) {
+  Owner()->SetOrder(isOut ? kAboveMask : 0);
+  if (_face) return;
+  _glow->SetActive(isOut);
+  _glow->SetAlpha(0);
+  Tween::Fade(_glow, isOut ? 1 : 0, 0.4f);
+}
+
+void Seat::UpdateStackLeft(const Decimal& money) {
+  _stack->SetText(Utility::ConvertMoneyNormal(money));
+}
+
+// ---- what the player does
+
+void Seat::ShowAction(Stud5Action action, const Decimal& money) {
+  struct Look {
+    const char *word, *plate;
+  };
+  static constexpr Look kLooks[] = {{"CHECK", "label"},      {"CALL", "label-push"}, {"RAISE", "label-gold"},
+                                    {"ALL IN", "label-red"}, {"FOLD", "label"},      {"BET", "label-gold"},
+                                    {"BLIND", "label-push"}, {"BLIND", "label-push"}};
+  const Look& look = kLooks[static_cast<size_t>(action)];
+  std::string text = look.word;
+  if (money > 0 && action != Stud5Action::ALL_IN) text += " <size=37>" + Utility::ConvertMoneyNormal(money) + "</size>";
+  _action->Show(text, look.plate);
+}
+
+void Seat::ShowAllin() {
+  _action->Show("ALL IN", "label-red");
+  if (!_face) return;
+  _glow->SetActive(true);
+  _glow->SetAlpha(0);
+  Tween::Fade(_glow, 1, 0.4f);
+}
+
+void Seat::ShowFoldEffect() {
+  Tween::Fade(_body, 0.45f, 0.3f);
+}
+
+void Seat::ClearAction() {
+  _action->Hide();
+}
+
+// ---- the turn
+
+void Seat::ShowTimeline(float seconds) {
+  constexpr float kEndless = 1000;
+  _track->Owner()->SetActive(true);
+  _turn->Owner()->SetActive(true);
+  const auto show = [this](float used) {
+    _turn->SetFill(Image::Fill::Radial, used);
+    const float left = 1 - used;
+    const auto byte = [](float share) { return static_cast<uint8_t>(std::lround(255 * share)); };
+    _turn->SetColor(left > 0.5f ? Color{byte(2 * used), 255, 0} : Color{255, byte(2 * left), 0});
+  };
+  if (seconds >= kEndless) {
+    Tween::Value(_turn->Owner(), "turn", 0, 0, 0, show);
+    return _turn->SetFill(Image::Fill::Radial, 1);
+  }
+  Tween::Value(_turn->Owner(), "turn", 0, 1, seconds, show, Ease::Linear);
+}
+
+void Seat::DismissTimeline() {
+  Tween::KillAll(_turn->Owner());
+  _turn->Owner()->SetActive(false);
+  _track->Owner()->SetActive(!_face);  // the human's frame always holds the cards
+}
+
+void Seat::ShowEmoticon(EmoticonType type, float seconds) {
+  static constexpr const char* kMoods[] = {"fold",           "call",      "check", "bet",      "raise",
+                                           "all-in",         "joy",       "trust", "fear",     "surprise",
+                                           "sadness",        "disgust",   "anger", "interest", "on-user-fold",
+                                           "on-user-all-in", "pre-action"};
+  if (!_mood) return;
+  Object* mood = _mood->Owner();
+  Tween::KillAll(mood);
+  mood->SetActive(type != EmoticonType::NONE);
+  if (type == EmoticonType::NONE) return;
+  _mood->SetPicture(std::string("moods/") + kMoods[static_cast<size_t>(type)]);
+  mood->SetAlpha(1);
+  mood->SetScale(0.3f);
+  Tween::Scale(mood, 1, 0.3f, Ease::OutBack);
+  Tween::Fade(mood, 0, 0.2f).Delay(seconds).Then([mood] { mood->SetActive(false); });
+}
+
+// ---- the end
+
+void Seat::ShowHandRank(const std::string& name, bool hasWon) {
+  _hand->Show(name, hasWon ? "label-gold" : "label");
+}
+
+void Seat::AnimEatMoneyWin() {
+  Object* face = _face ? _face : _stack->Owner()->Parent();
+  Tween::Scale(face, 1.35f, 0.5f, Ease::OutQuart).Then([face] { Tween::Scale(face, 1, 0.25f); });
+  if (_face) return;
+  SoundManager::GetInstance()->PlaySoundEffectLoop(AudioName::RECEIVE_GOLD, 0.1f, 10);
+}
+
+}  // namespace seats

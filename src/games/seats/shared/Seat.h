@@ -1,0 +1,78 @@
+// One player at the table: face and name, the stack, what they did in this street, the time of their turn, and at the
+// end what they hold and have won. The human's own seat has a frame around the cards in place of the face.
+#pragma once
+
+#include "games/seats/shared/Emoticons.h"
+#include "games/seats/shared/Pill.h"
+
+namespace seats {
+
+class Seat : public Component {
+ public:
+  // Among the things on the table.
+  static constexpr int kMask = 5, kAboveMask = 6;
+
+  // `side` is 1 when the middle of the table lies to the right, else -1. `edge`: as in AtEdge.
+  struct Style {
+    Vec2 at;
+    float side;
+    Vec2 edge{};
+    float wonSide = side;  // where there's room for what the player has won
+  };
+  static Seat* Make(Object* parent, const Style& style, int id);
+  // `frame` is the picture of the light around the cards, with its track.
+  static Seat* MakeOwn(Object* parent, const std::string& frame);
+
+  // For a new hand.
+  void SetData(const Stud5Player& player);
+  void UpdateStackLeft(const Decimal& money);
+
+  // What the player does. A sum of 0 isn't written.
+  void ShowAction(Stud5Action action, const Decimal& money);
+  void Say(const std::string& text) { _action->Show(text, "label-push"); }
+  void MoveActionItemToPot(Vec2 pot, float seconds) { _action->FlyTo(pot, seconds); }
+  void ShowAllin();
+  void ShowFoldEffect();
+  // Between two streets: the last actions go, but not an all-in.
+  void ClearAction();
+
+  // The light fills up from green to red. Without an end it's just green.
+  void ShowTimeline(float seconds);
+  void DismissTimeline();
+
+  void ShowDealer(bool isDealer) { _dealer->SetActive(isDealer); }
+  void ShowEmoticon(EmoticonType type, float seconds);
+
+  void ShowHandRank(const std::string& name, bool hasWon = false);
+  // "HIGH +740", or the sum alone.
+  void ShowWon(const std::string& text) { _won->Show(text, "label-gold"); }
+  // The face, and with it the whole seat, for a moment.
+  void AnimEatMoneyWin();
+
+  // Where cards lie, behind the face or in front of it.
+  Object* Cards() const { return _cards; }
+  void BringCardsForward(bool isForward) { _cards->SetOrder(isForward ? kForward : kBehind); }
+  // The point that money flies to.
+  Vec2 MoneyPlace() const { return _stack->Owner()->WorldPosition(); }
+  float Side() const { return _side; }
+  bool IsUpper() const { return _isUpper; }
+
+  // Above the dark that lies over the table while somebody wins.
+  void StandOut(bool isOut);
+  // The hand is over: nothing is left but the player.
+  void Clear();
+
+ private:
+  static constexpr int kBehind = -1, kForward = 1, kOnTop = 2;
+  static Seat* New(Object* parent, Vec2 at, const std::string& name);
+  void MakeTurn(Vec2 at, const std::string& picture);
+
+  float _side = 1;
+  bool _isUpper = false;
+  Object *_body = nullptr, *_cards = nullptr, *_face = nullptr, *_glow = nullptr, *_dealer = nullptr;
+  Image *_track = nullptr, *_turn = nullptr, *_mood = nullptr;
+  Label *_name = nullptr, *_stack = nullptr;
+  Pill *_action = nullptr, *_hand = nullptr, *_won = nullptr;
+};
+
+}  // namespace seats

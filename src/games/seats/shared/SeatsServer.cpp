@@ -1,0 +1,97 @@
+#include "games/seats/shared/SeatsServer.h"
+
+#include "app/player/UserController.h"
+#include "engine/scene/World.h"
+#include "games/seats/shared/ComputerPlayer.h"
+#include "values/GameSetting.h"
+#include "values/MessengerDefine.h"
+
+namespace seats {
+
+using enum Stud5Action;
+
+bool SeatsServer::RequestStartGame(const SeatsSetup& setup) {
+  const Decimal money = UserController::GetInstance().BankRoll();
+  GenerateCard(1);
+  if (!_table.StartHand(setup, money, [this] { return GetCardFromList(1); })) return false;
+  _settledMoney = _table.GetPlayer(0).moneyLeft;
+  TakeRoundStake(money - _settledMoney);
+  _isGamePlaying = true;
+  _isHumansTurn = false;
+  KeepRound();
+  return true;
+}
+
+Task SeatsServer::WaitForAction() {
+  const int seat = _table.CurrentTurn();
+  if (seat == 0) {
+    _isHumansTurn = true;
+    const double end = World::GameTime() + _turnDuration;
+    co_await Until([this, end] { return !_isHumansTurn || World::GameTime() >= end; });
+    if (_isHumansTurn && !Request(CHECK)) Request(FOLD);
+    co_return;
+  }
+  const ComputerPlayer computer(_table, seat);
+  const Stud5Action action = computer.CalculateAction();
+  const Decimal total = computer.CalculateActionMoney(action);
+  co_await Seconds(computer.CalculateTimeComThink(action, _speed));
+  Act(action, total);
+}
+
+bool SeatsServer::Request(Stud5Action action, const Decimal& total) {
+  if (!_isHumansTurn) return false;
+  const SeatsTable::Actions possible = _table.GetListPossibleAction(0);
+  if (std::find(possible.begin(), possible.end(), action) == possible.end()) return false;
+  _isHumansTurn = false;
+  Act(action, total);
+  return true;
+}
+
+void SeatsServer::Act(Stud5Action action, const Decimal& total) {
+  _lastAction = _table.Act(action, total);
+  Settle();
+}
+
+void SeatsServer::Settle() {
+  const Decimal& money = _table.GetPlayer(0).moneyLeft;
+  if (money < _settledMoney)
+    TakeStake(_settledMoney - money);
+  else
+    Pay(money - _settledMoney);
+  _settledMoney = money;
+  KeepRound();
+}
+
+Stud5PotPlayer SeatsServer::ConcludeRound() {
+  const Stud5PotPlayer returned = _table.CalculatePotEndRound();
+  Settle();
+  return returned;
+}
+
+SeatsTable::Next SeatsServer::RequestNextRound() {
+  const SeatsTable::Next next = _table.NextRound();
+  KeepRound();
+  return next;
+}
+
+std::vector<PotResult> SeatsServer::HandleEndGame() {
+  const std::vector<PotResult> results = _table.PayPots();
+  Settle();
+  return results;
+}
+
+void SeatsServer::RequestStopGame() {
+  _isGamePlaying = _isHumansTurn = false;
+  KeepRound();
+}
+
+void SeatsServer::RequestGetMoneyAfterWatchAds(const Decimal& targetStake) {
+  const Decimal money = (targetStake < 1 ? Decimal(20) : targetStake) * 100 + GameSetting::DEFAULT_ADS_MONEY;
+  UserController& user = UserController::GetInstance();
+  user.BankRoll(user.BankRoll() + money);
+  AddOutsideMoney(money);
+  user.ChipFromFreeBankroll(user.ChipFromFreeBankroll() + money);
+  Events::Send(MessengerDefine::RequestGetMoneyAfterWatchAds);
+}
+
+}  // namespace seats

@@ -1,0 +1,57 @@
+// The rules engine of a table against computer players: SeatsTable with the human's money, a clock for the human, and
+// computers that think. The table's scene drives it, a step at a time, and shows each step before the next.
+#pragma once
+
+#include "games/seats/shared/SeatsTable.h"
+#include "table/rules/BaseGameServer.h"
+
+namespace seats {
+
+class SeatsServer : public BaseGameServer {
+ public:
+  explicit SeatsServer(const SeatsRules& rules) : _table(rules) {}
+
+  const SeatsTable& Table() const { return _table; }
+
+  // Deals a hand and takes blinds or antes. False, and nothing changes, when the bankroll doesn't cover the human's.
+  bool RequestStartGame(const SeatsSetup& setup);
+  // Seconds that the human has for a turn.
+  void SetTurnDuration(float seconds) { _turnDuration = seconds; }
+  void SetSpeed(float speed) { _speed = speed; }
+
+  // The seat that acts next, or -1 at the end of a street.
+  int HandleNextTurn() { return _table.NextTurn(); }
+  // Lasts until that seat has acted. A human who lets the time run out checks, or else folds.
+  Task WaitForAction();
+  const SeatsTable::Response& LastAction() const { return _lastAction; }
+
+  // The human acts, see SeatsTable::Act. False when it isn't the human's turn, or not allowed.
+  bool Request(Stud5Action action, const Decimal& total = 0);
+  bool IsHumansTurn() const { return _isHumansTurn; }
+
+  // ---- the end of a street and of a hand, see SeatsTable
+  Stud5PotPlayer ConcludeRound();
+  SeatsTable::Next RequestNextRound();
+  std::vector<PotResult> HandleEndGame();
+  // The hand ends here. What the human has put in is lost.
+  void RequestStopGame();
+
+  // A hundred stakes, and a little more.
+  void RequestGetMoneyAfterWatchAds(const Decimal& targetStake);
+  void RequestGetMoneyAfterWatchAds() override { RequestGetMoneyAfterWatchAds(20); }
+
+  Decimal CreditIfLeft() const override { return _isGamePlaying ? _table.CreditIfLeft() : 0; }
+
+ private:
+  void Act(Stud5Action action, const Decimal& total);
+  // The bankroll changes by what the human's stack has changed by.
+  void Settle();
+
+  SeatsTable _table;
+  SeatsTable::Response _lastAction{};
+  Decimal _settledMoney;  // the human's stack that the bankroll knows of
+  float _turnDuration = 15, _speed = 1;
+  bool _isGamePlaying = false, _isHumansTurn = false;
+};
+
+}  // namespace seats

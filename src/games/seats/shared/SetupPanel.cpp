@@ -1,0 +1,183 @@
+#include "games/seats/shared/SetupPanel.h"
+
+#include "app/panels/DialogManager.h"
+#include "app/player/UserController.h"
+#include "app/show/Animation.h"
+#include "app/sound/SoundManager.h"
+#include "app/start/RunningTable.h"
+#include "engine/base/Random.h"
+#include "services/AdsManager.h"
+#include "values/AudioName.h"
+#include "values/GameSetting.h"
+#include "values/MyPlayerDataSaver.h"
+
+namespace seats {
+
+static constexpr Vec2 kPlace{0, 0}, kRow{1120, 84};
+static constexpr float kWidth = 1180, kPitch = 92, kHeading = 114, kButton = 140;
+static constexpr int kStakes = 200;  // that the bankroll should hold
+
+static const Decimal& BankRoll() {
+  return UserController::GetInstance().BankRoll();
+}
+
+SetupPanel* SetupPanel::Make(Object* parent, const std::string& heading, std::vector<Range> ranges,
+                             std::vector<Option> options) {
+  Object* root = Build::Group(parent, kPlace, "set-up");
+  auto* panel = root->Add<SetupPanel>();
+  panel->_options = std::move(options);
+  panel->Layout(root, heading, ranges);
+  return panel;
+}
+
+void SetupPanel::Layout(Object* root, const std::string& heading, const std::vector<Range>& ranges) {
+  const float rows = static_cast<float>(ranges.size() + _options.size());
+  const Vec2 size{kWidth, kHeading + rows * kPitch + kButton};
+  _panel = Build::Panel(root, heading, size, [this] { Dismiss(); });
+  _close = _panel->Child(_panel->ChildCount() - 1)->Get<Button>();
+  float y = size.y / 2 - kHeading - kPitch / 2;
+  const auto row = [&](const std::string& name) {
+    Object* made = Build::Row(_panel, name, {0, y}, kRow);
+    y -= kPitch;
+    return made;
+  };
+  for (const Range& range : ranges) LayoutRange(row(range.name), range);
+  for (const Option& option : _options) LayoutOption(row(option.name), option);
+  const Vec2 place{0, kButton / 2 - size.y / 2}, button{380, 108};
+  _start = Build::Push(_panel, "START", place, button, [this] { onStart(); });
+  _ok = Build::Push(_panel, "OK", place, button, [this] { OnClickOK(); });
+  _panel->SetActive(false);
+}
+
+void SetupPanel::LayoutRange(Object* row, const Range& range) {
+  const size_t index = _rows.size();
+  Slider* slider = Build::Slide(row, {106, 0}, 350, 0, 1, [this, index](float) {
+    SoundManager::GetInstance()->PlaySoundEffect(AudioName::CHIP_MOVE);
+    Write(_rows[index]);
+  });
+  slider->SetWhole(true);
+  const auto step = [slider](float by) {
+    return [slider, by] {
+      SoundManager::PlayButtonTapSound();
+      slider->Set(slider->Value() + by);
+    };
+  };
+  Build::IconButton(row, "icons/minus", {-160, 0}, step(-1), 76);
+  Build::IconButton(row, "icons/plus", {380, 0}, step(1), 76);
+  Label* text = Build::Text(row, "", {486, 0}, 38, kGold);
+  text->SetHeavy(true);
+  text->SetShrinks(true);
+  text->Owner()->SetSize({124, 60});
+  _rows.push_back({range, slider, text});
+}
+
+void SetupPanel::LayoutOption(Object* row, const Option& option) {
+  const size_t index = _chosen.size();
+  const auto changed = [this, index](int value) {
+    SoundManager::PlayButtonTapSound();
+    _chosen[index] = value;
+  };
+  _chosen.push_back(0);
+  if (option.choices.empty()) {
+    Toggle* toggle = Build::Switch(row, {470, 0}, true, [changed](bool on) { changed(on); });
+    _showOption.push_back([toggle](int value) { toggle->SetSilently(value); });
+  } else {
+    _showOption.push_back(Build::Choice(row, option.choices, 0, {110, 0}, {860, 72}, changed).choose);
+  }
+}
+
+int SetupPanel::ValueOf(const Row& row) {
+  const Range& range = row.range;
+  const int value = static_cast<int>(row.slider->Value());
+  return range.end && value == range.max ? range.end : value;
+}
+
+void SetupPanel::Write(const Row& row) {
+  const int value = ValueOf(row);
+  row.text->SetText(row.range.text ? row.range.text(value) : std::to_string(value));
+}
+
+// The highest stake of which the bankroll holds two hundred; a new one leaves a little more.
+static int FitStake(int64_t stake) {
+  if (Decimal(stake) * kStakes <= BankRoll()) return static_cast<int>(stake);
+  const Decimal fitting = (BankRoll() / kStakes).Truncate();
+  return (fitting * kStakes == BankRoll() ? fitting - 1 : fitting).ToInt();
+}
+
+void SetupPanel::Init() {
+  for (Row& row : _rows) {
+    const Range& range = row.range;
+    const bool isStake = &row == &_rows.front();
+    const int value = isStake ? FitStake(MyPlayerDataSaver::GetLong(range.key, range.byDefault))
+                              : MyPlayerDataSaver::GetInt(range.key, range.byDefault);
+    const int max = isStake ? std::clamp((BankRoll() / kStakes).ToInt(), range.min, range.max) : range.max;
+    row.slider->SetRange(static_cast<float>(range.min), static_cast<float>(max));
+    row.slider->SetSilently(static_cast<float>(std::clamp(value, range.min, max)));
+    Write(row);
+  }
+  for (size_t i = 0; i < _options.size(); ++i) {
+    const Option& option = _options[i];
+    const int stored = option.choices.empty() ? MyPlayerDataSaver::GetBool(option.key, true)
+                                              : MyPlayerDataSaver::GetInt(option.key, 0);
+    _chosen[i] = stored > 0 && stored < std::max<int>(2, static_cast<int>(option.choices.size())) ? stored : 0;
+    _showOption[i](_chosen[i]);
+  }
+}
+
+void SetupPanel::Show() {
+  Init();
+  const bool isPlaying = RunningTable::IsRoundRunning();
+  _start->Owner()->SetActive(!isPlaying);
+  _ok->Owner()->SetActive(isPlaying);
+  _close->Owner()->SetActive(isPlaying);
+  Utility::AnimShow(_panel);
+  if (!isPlaying && BankRoll() <= kStakes) OfferMoney();
+}
+
+void SetupPanel::Dismiss() {
+  SaveData();
+  if (_panel->ActiveSelf()) Utility::AnimHide(_panel);
+}
+
+void SetupPanel::OnClickOK() {
+  SoundManager::PlayButtonTapSound();
+  DialogManager::Show("Your change will take effect on next hand!", GameSetting::DEFAULT_TIME_AUTO_HIDE_DIALOG);
+  Dismiss();
+}
+
+void SetupPanel::OfferMoney() {
+  DialogManager::Show("Not Enough Money, watch ads to receive some?", GameSetting::DEFAULT_TIME_AUTO_HIDE_DIALOG,
+                      [this] {
+                        AdsManager::GetInstancce()->CheckAndShowInterstitialAdsNotEnoughMoney();
+                        onNeedMoney(Random::Aside().Range(1, 20));
+                      });
+}
+
+void SetupPanel::SaveData() const {
+  for (const Row& row : _rows) {
+    const int value = ValueOf(row);
+    if (&row == &_rows.front())
+      MyPlayerDataSaver::SetLong(row.range.key, value);
+    else
+      MyPlayerDataSaver::SetInt(row.range.key, value);
+  }
+  for (size_t i = 0; i < _options.size(); ++i) {
+    if (_options[i].choices.empty())
+      MyPlayerDataSaver::SetBool(_options[i].key, _chosen[i]);
+    else
+      MyPlayerDataSaver::SetInt(_options[i].key, _chosen[i]);
+  }
+  MyPlayerDataSaver::Save();
+}
+
+int SetupPanel::Value(const std::string& key) const {
+  for (const Row& row : _rows) {
+    if (row.range.key == key) return ValueOf(row);
+  }
+  for (size_t i = 0; i < _options.size(); ++i) {
+    if (_options[i].key == key) return _chosen[i];
+  }
+  return 0;
+}
+
+}  // namespace seats

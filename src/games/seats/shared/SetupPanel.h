@@ -1,0 +1,67 @@
+// What the player chooses before a hand: the stake, how many sit at the table, the time of a turn, and what a game
+// adds. It opens between hands; what is changed during one holds from the next.
+//
+//   auto* setup = SetupPanel::Make(parent, "TEXAS HOLD'EM", {{"Players", key, 2, 5, 5}, ...}, {{"Pot limit", key}});
+//   setup->Value(key)
+#pragma once
+
+#include "engine/base/Decimal.h"
+#include "engine/view/Build.h"
+
+namespace seats {
+
+class SetupPanel : public Component {
+ public:
+  struct Range {
+    std::string name, key;
+    int min, max, byDefault;
+    // What is written for a value; none: the number.
+    std::function<std::string(int)> text{};
+    int end = 0;  // what the upper end of the range stands for, when that's not itself
+  };
+  struct Option {
+    std::string name, key;
+    std::vector<std::string> choices{};  // none: a switch, on at first
+  };
+  // The first range is the stake: the table takes two hundred of them.
+  static SetupPanel* Make(Object* parent, const std::string& heading, std::vector<Range> ranges,
+                          std::vector<Option> options = {});
+
+  // START deals; during a hand there's OK instead.
+  std::function<void()> onStart;
+  // The player has too little, and has watched an advertisement: asks the engine for so many stakes' worth.
+  std::function<void(int)> onNeedMoney;
+
+  // Reads what is stored, and fits the stake to the bankroll.
+  void Init();
+  void Show();
+  void Dismiss();
+  bool IsShown() const { return _panel->ActiveSelf(); }
+  // "Not enough money", with an offer.
+  void OfferMoney();
+
+  int Value(const std::string& key) const;
+
+ private:
+  struct Row {
+    Range range;
+    Slider* slider;
+    Label* text;
+  };
+  void Layout(Object* root, const std::string& heading, const std::vector<Range>& ranges);
+  void LayoutRange(Object* row, const Range& range);
+  void LayoutOption(Object* row, const Option& option);
+  static int ValueOf(const Row& row);
+  static void Write(const Row& row);
+  void SaveData() const;
+  void OnClickOK();
+
+  std::vector<Row> _rows;
+  std::vector<Option> _options;
+  std::vector<int> _chosen;  // by option
+  std::vector<std::function<void(int)>> _showOption;
+  Object* _panel = nullptr;
+  Button *_start = nullptr, *_ok = nullptr, *_close = nullptr;
+};
+
+}  // namespace seats

@@ -1,0 +1,32 @@
+#include "games/seats/texas/LayoutTexasHoldem.h"
+
+#include "games/seats/shared/LayoutSeats.h"
+#include "games/seats/texas/TexasHoldemGameController.h"
+#include "games/seats/texas/TexasHoldemRules.h"
+#include "values/PlayerPrefKey.h"
+
+namespace seats::texas {
+
+static std::string NameOfLevel(int level) {
+  static constexpr const char* kNames[] = {"Random", "Very easy", "Easy", "Normal", "Hard", "Extreme"};
+  return kNames[level];
+}
+
+void LayoutTexasHoldem(Object* scene) {
+  static const TexasHoldemRules kRules;
+  LayoutSeats(
+      scene, scene->Add<TexasHoldemGameController>(),
+      {.rules = kRules,
+       .felt = "green",
+       .heading = "TEXAS HOLD'EM",
+       .turnFrame = "table/turn-frame",
+       .cards =
+           {.ownStep = 206, .ownScale = 1.12f, .winStep = 216, .winScale = 1.2f, .shownStep = 100, .shownScale = 0.56f},
+       .ranges = {Blinds(PlayerPrefKey::TexasHoldemStake, 14),
+                  Players(PlayerPrefKey::TexasHoldemPlayerCount, 7),
+                  TurnTime(PlayerPrefKey::TexasHoldemTimeDuration),
+                  Raises(PlayerPrefKey::TexasHoldemMaxRaise),
+                  {"The others play", PlayerPrefKey::TexasHoldemAiLevel, 0, 5, 0, NameOfLevel}}});
+}
+
+}  // namespace seats::texas
