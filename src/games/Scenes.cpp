@@ -5,6 +5,8 @@
 #include "engine/scene/Object.h"
 #include "games/blackjack/ban_luck/LayoutBanLuck.h"
 #include "games/blackjack/trainer/LayoutTrainer.h"
+#include "games/dealer/four_card/LayoutFourCard.h"
+#include "games/dealer/three_card/LayoutThreeCardPoker.h"
 #include "games/holdem/kavari/LayoutKavari.h"
 #include "games/seats/omaha/LayoutOmahaPoker.h"
 #include "games/seats/stud/LayoutStud5.h"
@@ -20,6 +22,9 @@ void AddScenes() {
   World::AddScene(SceneName::TexasHoldem, seats::texas::LayoutTexasHoldem);
   World::AddScene(SceneName::OmahaPoker, seats::omaha::LayoutOmahaPoker);
   World::AddScene(SceneName::Stud5, seats::stud::LayoutStud5);
+  World::AddScene(SceneName::ThreeCardPoker, dealer::LayoutThreeCardPoker);
+  World::AddScene(SceneName::CrazyFourPoker, dealer::LayoutCrazyFourPoker);
+  World::AddScene(SceneName::FourCardPoker, dealer::LayoutFourCardPoker);
 #ifdef DEVELOPER_BUILD
   AddGalleryScene();
   AddPanelsScene();

@@ -45,8 +45,8 @@ Decimal FourCardRules::GetSuperBonusWinFactor(SuperBonus winType) {
   return Decimal(kSuperBonusTenths[static_cast<size_t>(winType)]) / 10;
 }
 
-int FourCardRules::GetBonusWinFactor(const CardHand& userHand) {
-  return AtRank(kBonusPay, userHand.HandRank);
+int FourCardRules::GetBonusWinFactor(int handRank) {
+  return AtRank(kBonusPay, handRank);
 }
 
 // The Super Bonus is paid even to a loser, from a straight up; below that it comes back unless the hand is beaten.
@@ -64,7 +64,7 @@ static void SettleCrazyFour(const FourCardStakes& stakes, FourCardResult& result
 }
 
 static void PayBonus(const FourCardStakes& stakes, FourCardResult& result) {
-  const int factor = FourCardRules::GetBonusWinFactor(result.userHand);
+  const int factor = FourCardRules::GetBonusWinFactor(result.userHand.HandRank);
   const bool isPrime = stakes.game == FourCardGame::Prime;
   if (factor == 0 || (isPrime && result.compare == CardHandCompareResult::Draw)) return;
   const bool isBeaten = result.compare == CardHandCompareResult::Lose;
@@ -97,6 +97,7 @@ FourCardResult FourCardRules::Showdown(const FourCardDeal& deal, const FourCardS
 }
 
 PokerJackpotType FourCardRules::JackpotHand(const FourCardDeal& deal) {
+  if (deal.user.empty()) return PokerJackpotType::None;
   return HandTypeToPokerJackpotType(
       CardHandRanker::FindHandTypeFromHand(CardHandRanker::CalculateHandRankFromListCardID(deal.user)));
 }

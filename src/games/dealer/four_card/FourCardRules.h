@@ -69,7 +69,7 @@ class FourCardRules {
 
   static CrazyFourPokerSuperBonusWinType GetSuperBonusWinType(const Ids& userCards, const CardHand& userHand);
   static Decimal GetSuperBonusWinFactor(CrazyFourPokerSuperBonusWinType winType);
-  static int GetBonusWinFactor(const CardHand& userHand);
+  static int GetBonusWinFactor(int handRank);
   static PokerJackpotType JackpotHand(const FourCardDeal& deal);
 };
 

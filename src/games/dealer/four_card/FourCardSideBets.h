@@ -49,6 +49,12 @@ class FourCardSideBets {
   static const std::array<std::array<int, 11>, 5> kAceBabyPay;
   static constexpr int kDefaultQueenUp = 2, kDefaultAceUp = 4, kDefaultAceBaby = 0;
   static constexpr int kPrimePay = 6;
+  // What players call the kinds of win.
+  static constexpr const char* kAceUpHands[] = {"Four of a kind", "Straight flush", "Three of a kind", "Flush",
+                                                "Straight",       "Two pair",       "Queens or better"};
+  static constexpr const char* kAceBabyHands[] = {"Four aces",  "Four of a kind",  "Royal flush", "Straight flush",
+                                                  "Three aces", "Three of a kind", "Flush",       "Straight",
+                                                  "Two pair",   "Two aces"};
 
   // `userHand` is the best four of `userCards`.
   static AceUpResult QueenUp(const CardHand& userHand, const Decimal& bet, int table);

@@ -155,6 +155,7 @@ std::vector<int> ThreeCardPokerRules::SixCards(const Deal& deal) {
 }
 
 PokerJackpotType ThreeCardPokerRules::JackpotHand(const Deal& deal) {
+  if (deal.user.empty()) return PokerJackpotType::None;
   std::vector<int> cards = SixCards(deal);
   cards.pop_back();
   return HandTypeToPokerJackpotType(

@@ -1,0 +1,62 @@
+#include "games/dealer/four_card/FourCardPayout.h"
+
+#include "cards/CardHandRank.h"
+
+namespace dealer {
+
+FourCardPayout::Rows FourCardPayout::SuperBonusRows() {
+  using enum CrazyFourPokerSuperBonusWinType;
+  static constexpr std::pair<const char*, CrazyFourPokerSuperBonusWinType> kHands[] = {
+      {"Four aces", FOUR_ACE},
+      {"Four of a kind", FOUR_2K},
+      {"Straight flush", STRAIGHT_FLUSH},
+      {"Three of a kind", THREE_KIND},
+      {"Flush", FLUSH},
+      {"Straight", STRAIGHT},
+  };
+  Rows rows;
+  for (const auto& [name, type] : kHands)
+    rows.emplace_back(name, type, FourCardRules::GetSuperBonusWinFactor(type).ToText() + " to 1");
+  rows.emplace_back("Not beaten", PUSH, "push");
+  rows.emplace_back("Lower hands", NONE, "lose");
+  return rows;
+}
+
+FourCardPayout::Rows FourCardPayout::BonusRows() {
+  static constexpr std::pair<const char*, int> kHands[] = {
+      {"Four of a kind", CrazyFourPokerHandRank::FOUR_OF_KIND},
+      {"Straight flush", CrazyFourPokerHandRank::STRAIGHT_FLUSH_RANK},
+      {"Three of a kind", CrazyFourPokerHandRank::THREE_OF_KIND_RANK},
+  };
+  Rows rows;
+  for (const auto& [name, lowest] : kHands) rows.emplace_back(name, lowest, FourCardRules::GetBonusWinFactor(lowest));
+  return rows;
+}
+
+void FourCardPayout::ChangeGame(FourCardGame game) {
+  const bool isCrazyFour = game == FourCardGame::CrazyFour, isPrime = game == FourCardGame::Prime;
+  _superBonus.SetShown(isCrazyFour);
+  _bonus.SetShown(!isCrazyFour);
+  _bonus.SetHeading(isPrime ? "BAD BEAT AND COPY" : "BONUS");
+  _aceUp.SetShown(!isPrime);
+  _aceUp.SetHeading(isCrazyFour ? "QUEEN UP" : "ACE UP");
+  _aceBaby.SetShown(isPrime);
+  _prime.SetShown(isPrime);
+}
+
+// The last entry of a table is that of a lost bet.
+static std::map<int, int> ByKind(const auto& pays) {
+  std::map<int, int> result;
+  for (int kind = 0; kind + 1 < static_cast<int>(pays.size()); ++kind) result[kind] = pays[static_cast<size_t>(kind)];
+  return result;
+}
+
+void FourCardPayout::UpdatePays(FourCardGame game, const FourCardPayTables& tables) {
+  const auto table = [](const auto& all, int index) { return ByKind(all[static_cast<size_t>(index)]); };
+  const bool isCrazyFour = game == FourCardGame::CrazyFour;
+  _aceUp.UpdatePayouts(isCrazyFour ? table(FourCardSideBets::kQueenUpPay, tables.queenUp)
+                                   : table(FourCardSideBets::kAceUpPay, tables.aceUp));
+  _aceBaby.UpdatePayouts(table(FourCardSideBets::kAceBabyPay, tables.aceBaby));
+}
+
+}  // namespace dealer

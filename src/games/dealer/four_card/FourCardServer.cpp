@@ -1,0 +1,60 @@
+#include "games/dealer/four_card/FourCardServer.h"
+
+namespace dealer {
+
+bool FourCardServer::RequestStartGame(const FourCardStakes& stakes) {
+  if (_isPlaying || stakes.ante <= 0 || !TakeRoundStake(stakes.Total())) return false;
+  ResetStartGame();
+  GenerateCard(1);
+  _stakes = stakes;
+  _anteBetMoney = stakes.ante;
+  _isPlaying = true;
+  _deal = {};
+  for (int i = 0; i < 5; ++i)
+    for (Ids* cards : {&_deal.user, &_deal.dealer}) cards->push_back(GetCardFromList(1));
+  if (FourCardRules::DealerCards(stakes.game) == 6) _deal.dealer.push_back(GetCardFromList(1));
+
+  const FourCardPayTables tables = _sideBetTables ? *_sideBetTables : FourCardPayTables();
+  FourCardStart start;
+  start.deal = _deal;
+  start.userHand = FourCardRules::BestHand(_deal.user);
+  start.queenUp = FourCardSideBets::QueenUp(start.userHand, stakes.queenUp, tables.queenUp);
+  start.aceUp = FourCardSideBets::AceUp(start.userHand, stakes.aceUp, tables.aceUp);
+  start.aceBaby = FourCardSideBets::AceBaby(_deal.user, start.userHand, stakes.aceBaby, tables.aceBaby);
+  start.prime = FourCardSideBets::Prime(_deal.user, stakes.prime);
+  start.allowedPlay = FourCardRules::AllowedPlay(start.userHand, stakes.game);
+  Pay(start.Credit());
+  KeepRound();
+  Run(_client->HandleStartGame(start));
+  return true;
+}
+
+bool FourCardServer::RequestRaise(int playCount) {
+  const int allowed = FourCardRules::AllowedPlay(FourCardRules::BestHand(_deal.user), _stakes.game);
+  if (!_isPlaying || playCount < 1 || playCount > allowed || !TakeStake(_stakes.ante * playCount)) return false;
+  EndRound(playCount);
+  return true;
+}
+
+bool FourCardServer::RequestFold() {
+  if (!_isPlaying) return false;
+  EndRound(0);
+  return true;
+}
+
+void FourCardServer::EndRound(int playCount) {
+  _isPlaying = false;
+  FourCardEnd end;
+  end.playCount = playCount;
+  end.round = FourCardRules::Showdown(_deal, _stakes, playCount);
+  if (_stakes.sixCard > 0) end.sixCard = GetResultSixCard(_deal.user, _stakes.sixCard, true);
+  Pay(end.round.Credit());
+  KeepRound();
+  Run(_client->HandleEndGame(end));
+}
+
+Decimal FourCardServer::CreditIfLeft() const {
+  return _isPlaying ? _stakes.ante + _stakes.SuperBonus() + _stakes.sixCard : 0;
+}
+
+}  // namespace dealer

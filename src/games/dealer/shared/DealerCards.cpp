@@ -1,0 +1,56 @@
+#include "games/dealer/shared/DealerCards.h"
+
+#include "table/scene/Cloth.h"
+
+namespace dealer {
+
+DealerCards::DealerCards() : BaseCardController(Places{}), user(this, {}, 0), dealer(this, {}, 0), board(this, {}, 0) {}
+
+// An empty row for as many cards as there are places.
+static void Fit(CardRow& row, const std::vector<Place>& places) {
+  row.Dismiss();
+  if (places.empty()) return;
+  Place middle = places.front();
+  middle.at.x = (places.front().at.x + places.back().at.x) / 2;
+  row.MoveTo(middle, places.size() > 1 ? places[1].at.x - places[0].at.x : 0, 0);
+}
+
+Task DealerCards::Deal(Ids userCards, Ids dealerCards, Ids boardCards) {
+  constexpr float kBetween = 0.2f;  // seconds between two hands, times the speed
+  Fit(user, Cloth::OwnCards(static_cast<int>(userCards.size())));
+  Fit(dealer, Cloth::DealerCards(static_cast<int>(dealerCards.size())));
+  Fit(board, Cloth::Board(static_cast<int>(boardCards.size())));
+  co_await user.Deal(userCards, 0.1f);
+  co_await Seconds(kBetween * _speed);
+  co_await board.Deal(boardCards, 0.1f);
+  co_await dealer.Deal(dealerCards, 0.1f);
+  co_await Seconds(kBetween * _speed);
+  co_await user.Flip();
+}
+
+Task DealerCards::ShowHand(Ids making, bool isUser, Cards among) {
+  return AnimShowHighestCardFromListID(std::move(making), isUser, std::move(among), false, 0.1f);
+}
+
+void DealerCards::DarkenUserCards() {
+  for (CardView* card : user.cards) card->DoBlackoutEffect(true);
+}
+
+Task DealerCards::AddSixthCard(int id) {
+  constexpr float kStep = 168, kScale = 0.92f;
+  co_await MoveListCardToPot(dealer.cards, true);
+  ResetHightLight();
+  Place middle = Cloth::OwnCards(5)[2];
+  middle.scale = kScale;
+  user.MoveTo(middle, kStep, TimeCardMove());
+  co_await user.Add(id);
+}
+
+DealerCards::Cards DealerCards::Join(const CardRow& one, const CardRow& other, size_t count) {
+  Cards cards = one.cards;
+  cards.insert(cards.end(), other.cards.begin(),
+               other.cards.begin() + static_cast<ptrdiff_t>(std::min(count, other.Size())));
+  return cards;
+}
+
+}  // namespace dealer

@@ -1,0 +1,35 @@
+// The cards of a poker table against the dealer: the player's hand, the dealer's, and at some tables a board between
+// them. All come face down and turn over as the round goes on.
+#pragma once
+
+#include "table/cards/BaseCardController.h"
+
+namespace dealer {
+
+class DealerCards : public BaseCardController {
+ public:
+  DealerCards();
+  static DealerCards* Make(Object* parent) { return parent->AddChild("cards")->Add<DealerCards>(); }
+
+  // Each hand lies where such hands lie on all tables; then the player's turns over.
+  Task Deal(Ids userCards, Ids dealerCards, Ids boardCards = {});
+
+  // ---- cards light up: those that make the hand, one by one, in its owner's colour; the others among these get dark
+  Task ShowUserHand(Ids making, Cards among) { return ShowHand(std::move(making), true, std::move(among)); }
+  Task ShowDealerHand(Ids making, Cards among) { return ShowHand(std::move(making), false, std::move(among)); }
+  // The player has given up.
+  void DarkenUserCards();
+
+  // The dealer's cards are cleared away, and the player's make room for one more, face up.
+  Task AddSixthCard(int id);
+
+  // Both hands together, or a hand and the open part of the board.
+  static Cards Join(const CardRow& one, const CardRow& other, size_t count = SIZE_MAX);
+
+  CardRow user, dealer, board;
+
+ private:
+  Task ShowHand(Ids making, bool isUser, Cards among);
+};
+
+}  // namespace dealer

@@ -1,0 +1,132 @@
+#include "games/dealer/shared/DealerTable.h"
+
+#include "app/player/UserController.h"
+#include "app/sound/SoundManager.h"
+#include "cards/HandText.h"
+#include "games/dealer/shared/DealerCards.h"
+#include "table/cards/HandRankItem.h"
+#include "table/chips/BaseChipController.h"
+#include "table/panels/BaseMiscController.h"
+#include "table/panels/BaseTrailController.h"
+#include "table/panels/SixCardBonusPayoutPanel.h"
+#include "table/panels/UserMoneyPanel.h"
+#include "table/scene/BettingSteps.h"
+#include "table/scene/TableFrame.h"
+#include "table/settings/BaseSettingPanel.h"
+
+namespace dealer {
+
+ChipSpot* DealerTable::SpotOf(size_t bet) const {
+  return (*_steps)[bet].spots[0];
+}
+
+Decimal DealerTable::Amount(size_t bet) const {
+  return (*_steps)[bet].amount;
+}
+
+void DealerTable::AddPlayBet(TableFrame& frame, const SpotStyle& style, const std::string& caption) {
+  _play = frame.AddSpot(style);
+  _bonus = std::make_unique<ChipSpot>(frame.chipView, frame.chipView->places.wins[0], ChipSpot::SideBet);
+  const ButtonPlace places[] = {ButtonPlace::Bet, ButtonPlace::Bet2, ButtonPlace::Bet3};
+  for (int i = 0; i < 3; ++i)
+    _playButtons[i] = frame.buttons->AddButton(caption, places[i], "green", [=, this] { OnClickPlay(i + 1); });
+  _fold = frame.buttons->AddButton("FOLD", ButtonPlace::Fold, "red", [this] { OnClickFold(); });
+}
+
+void DealerTable::LoseMainBets(ChipSpot* twin) {
+  _baseChipController->LoseMainBets();
+  if (!twin || twin->total <= 0) return;
+  twin->Settle(0);
+  _baseChipController->Run(twin->MoveTo(false, false));
+}
+
+void DealerTable::AskForPlay(int antes) {
+  _trail->MoveTo(_play->view);
+  ButtonSets::Set buttons = {_fold};
+  for (int i = 1; i <= antes; ++i) buttons.push_back(ButtonSets::Priced(_playButtons[i - 1], Ante() * i));
+  _buttons->Show(buttons);
+}
+
+void DealerTable::OnClickPlay(int antes) {
+  const Decimal money = Ante() * antes;
+  if (!CanBet(money)) return;
+  _buttons->HideAll();
+  _trail->Dissmiss();
+  if (RequestPlay(antes)) LayBet(_play, money, antes);
+}
+
+void DealerTable::OnClickFold() {
+  SoundManager::PlayButtonTapSound();
+  _buttons->HideAll();
+  _trail->Dissmiss();
+  RequestFold();
+}
+
+bool DealerTable::NamesHands() {
+  const BaseSettingPanel* settings = BaseSettingPanel::Instance();
+  return !settings || settings->EnableShowHandRank();
+}
+
+CardHandCompareResult DealerTable::OutcomeOf(const Decimal& win) {
+  using enum CardHandCompareResult;
+  return win > 0 ? Win : win < 0 ? Lose : Draw;
+}
+
+RoundResult DealerTable::Told(const MainBet& ante, const MainBet& play) const {
+  return {.outcome = OutcomeOf(ante.win + play.win),
+          .bets = {{.spot = SpotOf(0), .win = ante.win, .back = ante.Credit()},
+                   {.spot = _play, .win = play.win, .back = play.Credit()}}};
+}
+
+Task DealerTable::AnimTwinBet(ChipSpot* spot, MainBet bet, std::string hand, std::string name) {
+  const bool isWon = bet.win > 0;
+  SideBetShow show{.spot = spot,
+                   .back = bet.Credit(),
+                   .hand = isWon ? hand : "",
+                   .winText = name + (isWon ? " Win" : " push"),
+                   .loseText = "No " + name + " Win"};
+  if (!isWon) show.won = kPushed;
+  co_await AnimSideBet(show);
+}
+
+Task DealerTable::AnimRestart(PayoutPanelController* pays, bool isFolded) {
+  co_await Seconds(0.9f * _speed);
+  co_await _cardController->AnimMoveAllCardToPot();
+  pays->ResetHightLight();
+  co_await FinishRound(isFolded);
+}
+
+Task DealerTable::AnimBonus(Decimal win, std::string hand, std::string text) {
+  if (win <= 0) co_return;
+  _misController->ShowTextWin(hand, text, win);
+  co_await Seconds(0.8f * _speed);
+  co_await _bonus->AddChipWinSidebet(win, Ante());
+  co_await Seconds(1.4f * _speed);
+  co_await _bonus->MoveTo(true, true);
+  _userMoneyPanel->Inc(win);
+  co_await Seconds(0.9f * _speed);
+  _misController->Hide();
+  co_await Seconds(0.3f * _speed);
+}
+
+Task DealerTable::AnimSixCard(SixCardBonusResult result, SixCardShow show) {
+  if (Amount(show.bet) <= 0) co_return;
+  _userHandRankItem->Dissmiss();
+  _dealerHandRankItem->Dissmiss();
+  UserController::GetInstance().LogHighestHand(result.Hand._listCard, result.Hand.HandRank,
+                                               Utility::GetCurrentGameType());
+  co_await _cardController->ShowUserHand(result.Hand.GetListCardID(), show.cards);
+  const std::string hand = Utility::GetRankStringFromInt(result.Hand.HandRank, true);
+  _userHandRankItem->ShowCustom(hand);
+  show.pays->HightLightSixCard(result.Hand, result.Payout > 0);
+  co_await Seconds(0.75f * _speed);
+  SideBetShow told{.spot = SpotOf(show.bet),
+                   .back = result.Credit(),
+                   .hand = hand,
+                   .winText = show.winText,
+                   .loseText = show.loseText};
+  co_await AnimSideBet(told);
+  _userHandRankItem->Dissmiss();
+}
+
+}  // namespace dealer

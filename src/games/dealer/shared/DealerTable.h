@@ -1,0 +1,80 @@
+// What the scenes of the dealer's poker tables have in common: an ante with its play bet, side bets whose result names
+// a hand, and the six-card bonus.
+#pragma once
+
+#include "games/dealer/shared/MainBet.h"
+#include "table/chips/ChipSpot.h"
+#include "table/rules/PokerSideBets.h"
+#include "table/scene/BaseGameScene.h"
+
+class Button;
+class CardView;
+class PayoutPanelController;
+class SixCardBonusPayoutPanel;
+struct TableFrame;
+
+namespace dealer {
+
+class DealerCards;
+
+class DealerTable : public BaseGameScene {
+ public:
+  // ---- what the player does
+  // Bets so many antes on the hand.
+  void OnClickPlay(int antes);
+  void OnClickFold();
+
+  // Wired by the layout.
+  DealerCards* _cardController = nullptr;
+  ChipSpot* _play = nullptr;
+  // Takes the chips of a win on top of the ante.
+  std::unique_ptr<ChipSpot> _bonus;
+  // For one ante, two and three: the higher, the dearer.
+  Button *_playButtons[3] = {}, *_fold = nullptr;
+
+  // Makes the spot and the buttons of the play bet, with the place where a bonus lands.
+  void AddPlayBet(TableFrame& frame, const SpotStyle& style, const std::string& caption);
+
+ protected:
+  // The engine's answer.
+  virtual bool RequestPlay(int antes) = 0;
+  virtual bool RequestFold() = 0;
+
+  // The player's decision: up to so many antes, or a fold.
+  void AskForPlay(int antes);
+  ChipSpot* SpotOf(size_t bet) const;
+  // After a fold: the dealer takes the ante, and the bet beside it if there is one.
+  void LoseMainBets(ChipSpot* twin);
+  Decimal Amount(size_t bet) const;
+  Decimal Ante() const { return Amount(0); }
+
+  // The player wants hands to be named before the showdown.
+  static bool NamesHands();
+
+  // The ante and the play bet as the money says it: won, lost or returned.
+  static CardHandCompareResult OutcomeOf(const Decimal& win);
+  RoundResult Told(const MainBet& ante, const MainBet& play) const;
+
+  // What a bet that came back needs less than one that won.
+  static constexpr SideBetCue kPushed[] = {
+      {SideBetCue::Text, 1.1f}, {SideBetCue::Home, 0.6f}, {SideBetCue::Money, 0.3f}, {SideBetCue::HideText, 0.2f}};
+  // A bet that has a ring beside the ante, and is settled apart: it may win, come back or be lost.
+  Task AnimTwinBet(ChipSpot* spot, MainBet bet, std::string hand, std::string name);
+
+  // The last thing of a round: what it brought can be read for a moment, then the cards go and new bets are taken.
+  Task AnimRestart(PayoutPanelController* pays, bool isFolded = false);
+
+  // A win on top of the ante.
+  Task AnimBonus(Decimal win, std::string hand, std::string text);
+
+  // The six-card bonus is told after the round: its hand lights up among these cards, and may be the player's best one.
+  struct SixCardShow {
+    size_t bet;
+    std::vector<CardView*> cards;
+    SixCardBonusPayoutPanel* pays;
+    std::string winText, loseText;
+  };
+  Task AnimSixCard(SixCardBonusResult result, SixCardShow show);
+};
+
+}  // namespace dealer

@@ -1,0 +1,54 @@
+// The flow of the Three Card Poker table in all its variants: the deal with the bets that it decides, one decision or
+// in hold'em two, the showdown, and the side bets on all cards.
+#pragma once
+
+#include "games/dealer/shared/DealerTable.h"
+#include "games/dealer/three_card/ThreeCardPokerServer.h"
+
+namespace dealer {
+
+class ThreeCardPokerPayoutTable;
+class ThreeCardPokerSettingPanel;
+
+class ThreeCardPokerClient : public DealerTable, public ThreeCardPokerView {
+ public:
+  void Start() override;
+
+  // ---- what the player does
+  // False when the engine refuses the deal.
+  bool StartRound();
+  // Hold'em: no second raise.
+  void OnClickCheck3CardHoldem();
+
+  // ---- what the engine tells
+  Task AnimStartGame(ThreeCardPokerStart start) override;
+  Task AnimFirstRaise(CardHand userHand) override;
+  Task AnimEndGame(ThreeCardPokerEnd end) override;
+
+  // Wired by the layout.
+  ThreeCardPokerServer* _server = nullptr;
+  ThreeCardPokerSettingPanel* _settingPanel = nullptr;
+  ThreeCardPokerPayoutTable* _payoutTable = nullptr;
+  ChipSpot* _blind = nullptr;
+  Button *_raise = nullptr, *_check = nullptr;
+
+  // The order in which the bets are asked for.
+  enum Bet { kAnte, kPairPlus, kPairSuited, kStraightUp, kSixCard };
+
+ private:
+  bool RequestPlay(int antes) override { return _server->RequestPlay(antes); }
+  bool RequestFold() override { return _server->RequestFold(); }
+  bool IsHoldem() const { return _server->Stakes().variant == ThreeCardPokerVariant::Holdem3Card; }
+  // Names the hand and lights its cards, with the open part of the board.
+  Task ShowUserHand(CardHand hand, size_t openCards);
+  Task AnimPairPlus(ThreeCardBetResult result);
+  Task AnimPairSuited(PairSuitedBetResult result);
+  Task AnimStraightUp(StraightUpBetResult result);
+  Task AnimAnteBonus(ThreeCardPokerStart start);
+  Task AnimShowdown(ThreeCardPokerEnd end);
+  Task AnimDealerHand(ThreeCardPokerResult round);
+  Task AnimBlind(ThreeCardPokerResult round);
+  Task AnimFold();
+};
+
+}  // namespace dealer
