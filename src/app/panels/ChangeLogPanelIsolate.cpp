@@ -2,6 +2,7 @@
 
 #include "app/panels/GameRuleIsolate.h"
 #include "app/sound/SoundManager.h"
+#include "app/start/RunningTable.h"
 #include "app/texts/LongText.h"
 #include "engine/view/Build.h"
 #include "values/MyPlayerDataSaver.h"
@@ -69,6 +70,7 @@ Task ChangeLogPanelIsolate::ShowIfNew() {
   _trueGameType = game == NINE_CARD_FORTUNE_FLUSH ? HIGH_CARD_FLUSH : game;
   const std::string key = Utility::GetGameNameFromGameType(_trueGameType) + PlayerPrefKey::AppVersionCode;
   if (MyPlayerDataSaver::GetInt(key, 0) >= GetVersion()) co_return;
+  co_await Until([] { return !RunningTable::IsRoundRunning(); });
   MyPlayerDataSaver::SetInt(key, GetVersion());
   if (!_viewObject) Layout();
   Utility::AnimShow(_viewObject);

@@ -28,6 +28,11 @@ CardController* CardController::Make(Object* parent, const Style& style) {
   return self;
 }
 
+float CardController::Row::Step(int count) const {
+  constexpr float kCard = 184;  // with the gap to the next one
+  return std::min(kCard * scale, room / static_cast<float>(std::max(count - 1, 1)));
+}
+
 // ---- dealing
 
 CardView* CardController::NewCard(Object* parent, int cardID, Vec2 from) {
@@ -40,12 +45,12 @@ CardView* CardController::NewCard(Object* parent, int cardID, Vec2 from) {
 
 Place CardController::PlaceOf(int seat, int index, int count) const {
   const float fromMiddle = static_cast<float>(index) - static_cast<float>(count - 1) / 2;
-  if (seat == 0) return {fromMiddle * _style.ownStep, kOwnY, _style.ownScale};
+  if (seat == 0) return {fromMiddle * _style.own.Step(count), kOwnY, _style.own.scale};
   const Seat* place = _seats[static_cast<size_t>(seat)];
   if (_style.isOpen) {
     // The upper seats have room below, the others beside them.
     const Vec2 middle = place->IsUpper() ? Vec2{0, -216} : Vec2{place->Side() * 250, 10};
-    return {middle.x + fromMiddle * _style.shownStep, middle.y, _style.shownScale};
+    return {middle.x + fromMiddle * _style.shown.Step(count), middle.y, _style.shown.scale};
   }
   const float i = static_cast<float>(index);
   return {place->Side() * (66 + 20 * i), 50 - 3 * i, 0.42f, -place->Side() * (4 + 9 * i)};
@@ -88,15 +93,22 @@ void CardController::Turn(int seat, int index) {
   }
 }
 
+void CardController::LieIn(const Row& row, int seat, float y) {
+  const Cards& cards = _cards[static_cast<size_t>(seat)];
+  const int count = static_cast<int>(cards.size());
+  for (int i = 0; i < count; ++i) {
+    const float x = (static_cast<float>(i) - static_cast<float>(count - 1) / 2) * row.Step(count);
+    Object* card = cards[static_cast<size_t>(i)]->Owner();
+    Tween::Move(card, {x, y}, 0.25f * _speed);
+    Tween::Scale(card, row.scale, 0.25f * _speed);
+    Tween::TurnShortest(card, {}, 0.25f * _speed);
+  }
+}
+
 void CardController::Spread(int seat) {
   if (seat == 0 || _style.isOpen) return;
   _seats[static_cast<size_t>(seat)]->BringCardsForward(true);
-  const Cards& cards = _cards[static_cast<size_t>(seat)];
-  const float middle = static_cast<float>(cards.size() - 1) / 2;
-  for (size_t i = 0; i < cards.size(); ++i) {
-    const float x = (static_cast<float>(i) - middle) * _style.shownStep;
-    cards[i]->MoveToPos({x, 42, _style.shownScale}, 0.25f * _speed);
-  }
+  LieIn(_style.shown, seat, 42);
 }
 
 void CardController::SwapOwn() {
@@ -154,22 +166,8 @@ Task CardController::ShowHighestCardPlayer(int seat, Ids ids) {
 }
 
 void CardController::Grow(int seat, bool isGrown) {
-  const Cards& cards = _cards[static_cast<size_t>(seat)];
-  const float middle = static_cast<float>(cards.size() - 1) / 2;
-  const float seconds = 0.25f * _speed;
-  if (seat != 0) return void(Tween::Scale(_seats[static_cast<size_t>(seat)]->Cards(), isGrown ? 1.12f : 1, seconds));
-  for (size_t i = 0; i < cards.size(); ++i) {
-    const float x = (static_cast<float>(i) - middle) * (isGrown ? _style.winStep : _style.ownStep);
-    Tween::Move(cards[i]->Owner(), {x, kOwnY}, seconds);
-    Tween::Scale(cards[i]->Owner(), isGrown ? _style.winScale : _style.ownScale, seconds);
-  }
-}
-
-void CardController::ResetHighLight() {
-  for (const Cards& cards : _cards) {
-    for (CardView* card : cards) card->DoNormalEffect();
-  }
-  for (CardView* card : _communityCards) card->DoNormalEffect();
+  if (seat == 0) return LieIn(isGrown ? _style.winning : _style.own, seat, kOwnY);
+  Tween::Scale(_seats[static_cast<size_t>(seat)]->Cards(), isGrown ? 1.12f : 1, 0.25f * _speed);
 }
 
 // ---- the end

@@ -9,11 +9,16 @@ namespace seats {
 class CardController : public BaseUiController {
  public:
   // Places are those on the canvas for the human and the board, and within the seat for the others.
+  // Cards lie side by side, or closer where that's wider than their row's room: the way from its first to its last
+  // card.
+  struct Row {
+    float scale, room = 1000;
+    float Step(int count) const;
+  };
   struct Style {
-    float ownStep, ownScale;      // the human's cards lie side by side
-    float winStep, winScale;      // and grow when they win
-    float shownStep, shownScale;  // a computer's cards over its face, at the showdown
-    bool isOpen = false;          // a computer's cards lie beside its seat all the time, and most of them open
+    Row own, winning;     // the human's cards grow when they win
+    Row shown;            // a computer's cards over its face, at the showdown
+    bool isOpen = false;  // they lie beside the seat all the time, and most of them open
     bool hasBoard = true;
   };
   static CardController* Make(Object* parent, const Style& style);
@@ -41,7 +46,6 @@ class CardController : public BaseUiController {
   // All go dark, then these light up one by one.
   Task ShowHighestCardPlayer(int seat, Ids cards);
   void Grow(int seat, bool isGrown);
-  void ResetHighLight();
 
   // Everything flies to the dealer's place; returns the seconds that it takes.
   float MoveAllCardToPot(Vec2 deck);
@@ -56,6 +60,8 @@ class CardController : public BaseUiController {
   CardView* NewCard(Object* parent, int cardID, Vec2 from);
   Place PlaceOf(int seat, int index, int count) const;
   void Arrange(int seat, int count, float seconds);
+  // All of a seat's cards move into this row.
+  void LieIn(const Row& row, int seat, float y);
   // The cards that can make a seat's hand: its own, then the board's.
   Cards With(int seat) const;
 

@@ -51,7 +51,7 @@ void SetupPanel::Layout(Object* root, const std::string& heading, const std::vec
 
 void SetupPanel::LayoutRange(Object* row, const Range& range) {
   const size_t index = _rows.size();
-  Slider* slider = Build::Slide(row, {106, 0}, 350, 0, 1, [this, index](float) {
+  Slider* slider = Build::Slide(row, {92, 0}, 340, 0, 1, [this, index](float) {
     SoundManager::GetInstance()->PlaySoundEffect(AudioName::CHIP_MOVE);
     Write(_rows[index]);
   });
@@ -63,11 +63,11 @@ void SetupPanel::LayoutRange(Object* row, const Range& range) {
     };
   };
   Build::IconButton(row, "icons/minus", {-160, 0}, step(-1), 76);
-  Build::IconButton(row, "icons/plus", {380, 0}, step(1), 76);
-  Label* text = Build::Text(row, "", {486, 0}, 38, kGold);
+  Build::IconButton(row, "icons/plus", {350, 0}, step(1), 76);
+  Label* text = Build::Text(row, "", {474, 0}, 38, kGold);
   text->SetHeavy(true);
   text->SetShrinks(true);
-  text->Owner()->SetSize({124, 60});
+  text->Owner()->SetSize({150, 60});
   _rows.push_back({range, slider, text});
 }
 

@@ -14,19 +14,17 @@ static std::string NameOfLevel(int level) {
 
 void LayoutTexasHoldem(Object* scene) {
   static const TexasHoldemRules kRules;
-  LayoutSeats(
-      scene, scene->Add<TexasHoldemGameController>(),
-      {.rules = kRules,
-       .felt = "green",
-       .heading = "TEXAS HOLD'EM",
-       .turnFrame = "table/turn-frame",
-       .cards =
-           {.ownStep = 206, .ownScale = 1.12f, .winStep = 216, .winScale = 1.2f, .shownStep = 100, .shownScale = 0.56f},
-       .ranges = {Blinds(PlayerPrefKey::TexasHoldemStake, 14),
-                  Players(PlayerPrefKey::TexasHoldemPlayerCount, 7),
-                  TurnTime(PlayerPrefKey::TexasHoldemTimeDuration),
-                  Raises(PlayerPrefKey::TexasHoldemMaxRaise),
-                  {"The others play", PlayerPrefKey::TexasHoldemAiLevel, 0, 5, 0, NameOfLevel}}});
+  LayoutSeats(scene, scene->Add<TexasHoldemGameController>(),
+              {.rules = kRules,
+               .felt = "green",
+               .heading = "TEXAS HOLD'EM",
+               .turnFrame = "table/turn-frame",
+               .cards = {.own = {1.12f}, .winning = {1.2f}, .shown = {0.56f}},
+               .ranges = {Blinds(PlayerPrefKey::TexasHoldemStake, 14),
+                          Players(PlayerPrefKey::TexasHoldemPlayerCount, 7),
+                          TurnTime(PlayerPrefKey::TexasHoldemTimeDuration),
+                          Raises(PlayerPrefKey::TexasHoldemMaxRaise),
+                          {"The others play", PlayerPrefKey::TexasHoldemAiLevel, 0, 5, 0, NameOfLevel}}});
 }
 
 }  // namespace seats::texas

@@ -1,0 +1,133 @@
+// Whole hands at the three tables, through the screen.
+#include "play/TableTest.h"
+#include "stats/records/StatController.h"
+#include "values/MyPlayerDataSaver.h"
+#include "values/PlayerPrefKey.h"
+
+namespace {
+
+class SeatsScene : public TableTest {
+ protected:
+  void NextHand() {
+    Tap({"NEW HAND"});
+    WaitFor("START");
+    player->Wait(0.5);  // while the panel opens
+    Tap({"START"});
+  }
+
+  // Taps what's there of these, over and over, until one of the `ends` can be tapped.
+  void PlayUntil(const std::vector<std::string>& ends, const std::vector<std::string>& taps = {"CHECK", "CALL"}) {
+    for (int i = 0; i < 2000; ++i) {
+      for (const std::string& end : ends) {
+        if (player->CanTap(end)) return;
+      }
+      for (const std::string& tap : taps) {
+        if (player->CanTap(tap)) player->Tap(tap);
+      }
+      player->Wait(0.25);
+    }
+    ADD_FAILURE() << "The hand has no end:\n" << Screen();
+  }
+};
+
+class EachSeatsTable : public SeatsScene, public testing::WithParamInterface<std::string> {};
+
+INSTANTIATE_TEST_SUITE_P(Tables, EachSeatsTable, testing::Values("TexasHoldem", "OmahaPoker", "Stud5"),
+                         [](const auto& table) { return table.param; });
+
+}  // namespace
+
+TEST_P(EachSeatsTable, AFoldCostsWhatWasPaidAndNoMore) {
+  Open(GetParam());
+  Tap({"START", "FOLD"});
+  const Decimal left = user.BankRoll();
+  EXPECT_GE(left, 2345 - 22);
+  NextHand();
+  EXPECT_GE(user.BankRoll(), left - 22);
+  const BaseStatReporter& stats = Utility::GetStatReporterFromGameType(Utility::GetCurrentGameType());
+  EXPECT_EQ(stats.GetRound(), 2);
+  EXPECT_EQ(stats.GetFold(), 1);
+  EXPECT_EQ(stats.GetLose(), 1);
+}
+
+// A phone may end the game at any moment.
+TEST_P(EachSeatsTable, LeavingInMidHandCostsNothing) {
+  Open(GetParam());
+  Tap({"START"});
+  WaitFor("FOLD");
+  if (player->CanTap("CALL")) player->Tap("CALL");
+  player->Wait(1);
+  EXPECT_LT(user.BankRoll(), 2345);
+  Kill();
+  Open(GetParam());
+  EXPECT_EQ(user.BankRoll(), 2345);
+}
+
+TEST_P(EachSeatsTable, WhoSleepsLosesNothingButTheHand) {
+  Open(GetParam());
+  Tap({"START"});
+  PlayUntil({"FOLD"}, {});
+  const Decimal money = user.BankRoll();
+  player->Wait(32);
+  EXPECT_FALSE(player->CanTap("FOLD")) << Screen();
+  EXPECT_EQ(user.BankRoll(), money);
+}
+
+// The finger that opened the panel for raises may tap once more.
+TEST_P(EachSeatsTable, TwoTapsOnRaiseStakeNothing) {
+  Open(GetParam());
+  Tap({"START"});
+  PlayUntil({"BET", "RAISE"}, {"CALL"});
+  player->Wait(1);
+  const Decimal money = user.BankRoll();
+  for (int i = 0; i < 6; ++i) {
+    player->TapAt({608, -458});
+    player->Wait(0.2);
+  }
+  EXPECT_EQ(user.BankRoll(), money);
+  EXPECT_TRUE(player->CanTap("FOLD"));
+}
+
+TEST_P(EachSeatsTable, TheTableWaitsAfterEachHandWhenAsked) {
+  Open(GetParam());
+  MyPlayerDataSaver::SetBool(PlayerPrefKey::TexasHoldemPauseBetweenHands, true);
+  Open(GetParam());
+  Tap({"START"});
+  PlayUntil({"NEW HAND"});
+  const BaseStatReporter& stats = Utility::GetStatReporterFromGameType(Utility::GetCurrentGameType());
+  player->Wait(30);
+  EXPECT_TRUE(player->CanTap("NEW HAND"));
+  NextHand();
+  EXPECT_EQ(stats.GetWin() + stats.GetLose(), 1) << "a hand counts once";
+}
+
+TEST_F(SeatsScene, TheRoyalFlushWinsThePot) {
+  Open("TexasHoldem");
+  MyPlayerDataSaver::SetInt(PlayerPrefKey::TexasHoldemPlayerCount, 3);
+  Open("TexasHoldem");
+  StackShoe("As Ks 2c 2d 3c 3d Qs Js 10s 2h 3h");
+  Tap({"START"});
+  PlayUntil({"START"});
+  EXPECT_GT(user.BankRoll(), 2345);
+  EXPECT_EQ(player->TextOf("BANKROLL"), std::to_string(user.BankRoll().ToInt()));
+  EXPECT_EQ(StatController::TexasHoldem().GetWin(), 1);
+}
+
+TEST_F(SeatsScene, BothHalvesOfAPot) {
+  Open("OmahaPoker");
+  MyPlayerDataSaver::SetInt(PlayerPrefKey::OmahaPokerPlayerCount, 2);
+  Open("OmahaPoker");
+  // The human has the lowest hand, the other one four kings.
+  StackShoe("As 2s 9c 9d Kc Kd Qh Jh Ks Kh 3d 4c 5h");
+  Tap({"START"});
+  PlayUntil({"START"}, {"CHECK", "CALL"});
+  EXPECT_EQ(user.BankRoll(), 2345) << "each gets what they have paid";
+  EXPECT_EQ(StatController::OmahaPoker().GetLowHandCount(), 1);
+}
+
+TEST_F(SeatsScene, TheOthersSeeTheCardThatIsChosen) {
+  Open("Stud5");
+  StackShoe("As 3d 4h 5h 6h");
+  Tap({"START", "As", "CHECK"});
+  EXPECT_TRUE(player->Sees("Ace high"));
+}
