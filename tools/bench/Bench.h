@@ -14,3 +14,4 @@ long Allocations();
 void BenchEngine();
 void BenchCards();
 void BenchTable();
+void BenchSeats();

@@ -60,5 +60,6 @@ int main(int count, char** arguments) {
   BenchEngine();
   BenchCards();
   BenchTable();
+  BenchSeats();
   return failures > 0;
 }
