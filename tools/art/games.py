@@ -33,7 +33,7 @@ GAMES = {
     "luckyladyblackjack": ("burgundy", FAN, "qh qh", "20"),
     "casinowar": ("black", FAN, "ks 6d", "swords"),
     "blackjacktrainer": ("navy", FAN, "as 7d", "bulb"),
-    "threecardblackjack": ("black", FAN, "ac 5d 5s", "21"),
+    "threecardblackjack": ("black", FAN, "ac 5d 5s", "3"),
     "crazyfourpoker": ("orange", FAN, "8s 8h 8c 8d", "lightning"),
     "pokerwar": ("olive", FAN, "ah kh qh", "swords"),
     "ruvelle": ("red", "roulette", "", ""),

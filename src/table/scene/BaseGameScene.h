@@ -138,7 +138,7 @@ class BaseGameScene : public RunningTable {
 
   bool WillShowRefillPack() override { return _willShowRefillPack; }
   // Until then, panels that show stored options stay silent.
-  bool ShowsUltimateAio() const { return _showUltimateAio; }
+  bool ShowsUltimateAio() const override { return _showUltimateAio; }
 
   // Wired by the table's frame.
   UserMoneyPanel* _userMoneyPanel = nullptr;

@@ -1,10 +1,12 @@
 #include "table/scene/TableFrame.h"
 
 #include "app/panels/GameRuleIsolate.h"
+#include "app/panels/MoreGameGuidePanel.h"
 #include "app/panels/TopBarController.h"
 #include "engine/scene/Tween.h"
 #include "engine/view/AtEdge.h"
 #include "engine/view/Build.h"
+#include "stats/chooser/ChangeGamePanelController.h"
 #include "table/cards/HandRankItem.h"
 #include "table/chips/SicboChipBetPanel.h"
 #include "table/panels/BaseMiscController.h"
@@ -138,4 +140,7 @@ void TableFrame::Connect(BaseGameScene* controller, BaseGameServer* server, Base
   steps->scene = controller;
   if (settings) AddIcon("settings", [settings] { settings->Show(); });
   AddIcon("rules", [] { GameRuleIsolate::GetInstance()->ShowRule(); });
+  if (Utility::IsAllInOneApp()) {
+    MoreGameGuidePanel::MoreGamesButton = _topBar->AddIcon("more-games", ChangeGamePanelController::Show)->Owner();
+  }
 }

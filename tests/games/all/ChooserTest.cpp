@@ -1,0 +1,58 @@
+// The way between the tables, as a player goes it.
+#include "engine/scene/Delay.h"
+#include "engine/scene/Object.h"
+#include "engine/scene/World.h"
+#include "play/TableTest.h"
+#include "stats/chooser/ChangeGamePanelController.h"
+#include "values/SceneName.h"
+
+namespace {
+class ChooserTest : public TableTest {
+ protected:
+  void GoTo(const std::string& scene) {
+    Tap({"icons/more-games"});
+    player->Wait(0.3);
+    EXPECT_TRUE(player->Tap(scene)) << scene;
+    player->Tap("icons/close");  // a panel that fades takes no taps
+    player->Wait(0.7);
+    EXPECT_EQ(World::SceneName(), scene);
+    player->Wait(2.5);
+  }
+  static int Running() {
+    return Tasks::Count() + Delays::Count() + static_cast<int>(World::Persistent()->ChildCount());
+  }
+};
+}  // namespace
+
+TEST_F(ChooserTest, LeadsToEveryTableAndBackAndLeavesNothingBehind) {
+  Open("");
+  player->Wait(8);
+  const int atFirst = Running();
+  int tables = 0;
+  for (const GameInfo& game : GameCatalogue::All()) {
+    if (!game.HasScene() || !World::HasScene(game.scene) || game.type == GameType::KAVARI) continue;
+    SCOPED_TRACE(game.scene);
+    GoTo(game.scene);
+    if (HasFailure()) return;
+    GoTo(SceneName::Kavari);
+    ++tables;
+  }
+  EXPECT_GT(tables, 0);
+  player->Wait(8);
+  EXPECT_LE(Running(), atFirst);
+}
+
+TEST_F(ChooserTest, TheGameBeingPlayedStaysAndTheTabIsKept) {
+  Open("");
+  Tap({"icons/more-games", "BLACKJACK"});
+  EXPECT_FALSE(player->CanTap(SceneName::Kavari));
+  Tap({"ALL", SceneName::Kavari});
+  player->Wait(1);
+  EXPECT_EQ(World::SceneName(), SceneName::Kavari);
+  Tap({"BLACKJACK", "icons/close"});
+  player->Wait(1);
+  EXPECT_FALSE(ChangeGamePanelController::Instance());
+  Tap({"icons/more-games"});
+  EXPECT_TRUE(player->CanTap(SceneName::BanLuck));
+  EXPECT_FALSE(player->CanTap(SceneName::Kavari));
+}
