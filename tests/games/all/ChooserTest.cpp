@@ -13,7 +13,7 @@ class ChooserTest : public TableTest {
     Tap({"icons/more-games"});
     player->Wait(0.3);
     EXPECT_TRUE(player->Tap(scene)) << scene;
-    player->Tap("icons/close");  // a panel that fades takes no taps
+    EXPECT_FALSE(player->CanTap("icons/close")) << "a panel that fades takes no taps";
     player->Wait(0.7);
     EXPECT_EQ(World::SceneName(), scene);
     player->Wait(2.5);
@@ -53,6 +53,7 @@ TEST_F(ChooserTest, TheGameBeingPlayedStaysAndTheTabIsKept) {
   player->Wait(1);
   EXPECT_FALSE(ChangeGamePanelController::Instance());
   Tap({"icons/more-games"});
+  player->Wait(1);
   EXPECT_TRUE(player->CanTap(SceneName::BanLuck));
   EXPECT_FALSE(player->CanTap(SceneName::Kavari));
 }

@@ -6,6 +6,7 @@
 #include "games/blackjack/trainer/BlackjackTrainerPracticeSettingPanel.h"
 #include "games/blackjack/trainer/BlackjackTrainerStatPanel.h"
 #include "games/blackjack/trainer/TrainerPage.h"
+#include "stats/chooser/ChangeGamePanelController.h"
 #include "table/settings/SoundSettingPanel.h"
 #include "values/UrlDefine.h"
 
@@ -56,6 +57,9 @@ void BlackjackTrainerMenuPanel::Layout() {
       "SOUND", {-574, kLowest}, kSmall, [this] { _soundSettingObject->Show(); }, "grey");
   AddButton("PLAY BLACKJACK", {0, kLowest}, kSmall, link(UrlDefine::ISOLATE_BLACKJACK), "grey");
   AddButton("PLAY SPANISH 21", {574, kLowest}, kSmall, link(UrlDefine::ISOLATE_SPANISH21), "grey");
+  if (Utility::IsAllInOneApp()) {
+    Build::IconButton(_panel, "icons/more-games", {800, 442}, ChangeGamePanelController::Show, 92);
+  }
 }
 
 void BlackjackTrainerMenuPanel::AddPage(size_t index) {
