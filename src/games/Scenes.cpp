@@ -8,6 +8,8 @@
 #include "games/dealer/four_card/LayoutFourCard.h"
 #include "games/dealer/three_card/LayoutThreeCardPoker.h"
 #include "games/holdem/kavari/LayoutKavari.h"
+#include "games/holdem/three_card/LayoutThreeCardHoldem.h"
+#include "games/holdem/ultimate/LayoutUltimate.h"
 #include "games/seats/omaha/LayoutOmahaPoker.h"
 #include "games/seats/stud/LayoutStud5.h"
 #include "games/seats/texas/LayoutTexasHoldem.h"
@@ -25,6 +27,8 @@ void AddScenes() {
   World::AddScene(SceneName::ThreeCardPoker, dealer::LayoutThreeCardPoker);
   World::AddScene(SceneName::CrazyFourPoker, dealer::LayoutCrazyFourPoker);
   World::AddScene(SceneName::FourCardPoker, dealer::LayoutFourCardPoker);
+  World::AddScene(SceneName::ThreeCardHoldem, three_card::LayoutThreeCardHoldem);
+  World::AddScene(SceneName::UltimateTexasHoldem, ultimate::LayoutUltimate);
 #ifdef DEVELOPER_BUILD
   AddGalleryScene();
   AddPanelsScene();

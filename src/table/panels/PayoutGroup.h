@@ -40,6 +40,7 @@ class PayoutGroup {
     const auto row = std::ranges::find(_rows, static_cast<int>(type), &Row::type);
     return _items[std::min(static_cast<size_t>(row - _rows.begin()), _items.size() - 1)];
   }
+  PayoutTableItem* First() const { return _items.front(); }
   PayoutTableItem* Last() const { return _items.back(); }
 
   // Writes what these results pay now. Rows without an entry keep their text. A running round pays by the old table, so

@@ -35,8 +35,8 @@ static int PayOf(const Rows& rows, int category, int table) {
 }
 
 // What no table has means the default one.
-static int Existing(int table, int tables) {
-  return table >= 0 && table < tables ? table : PokerPayTables::kDefaultTable;
+static int Existing(int table, int tables, int byDefault = PokerPayTables::kDefaultTable) {
+  return table >= 0 && table < tables ? table : byDefault;
 }
 
 int PokerPayTables::GetPayOutSixCard(int handRank) const {
@@ -58,11 +58,12 @@ int PokerPayTables::GetPayOutThreeCard(const CardHand& hand) const {
 void PokerPayTables::LoadPayTables() {
   _currentThreeCardPayTable =
       Existing(MyPlayerDataSaver::GetInt(GetThreeCardTableKey(), kDefaultTable), kThreeCardTables);
-  _currentSixCardPayTable = Existing(MyPlayerDataSaver::GetInt(GetSixCardKey(), kDefaultTable), kSixCardTables);
+  _currentSixCardPayTable =
+      Existing(MyPlayerDataSaver::GetInt(GetSixCardKey(), _sixCardDefault), _sixCardTables, _sixCardDefault);
 }
 
 void PokerPayTables::ChooseSixCardPayTable(int table) {
-  _currentSixCardPayTable = Existing(table, kSixCardTables);
+  _currentSixCardPayTable = Existing(table, _sixCardTables, _sixCardDefault);
   MyPlayerDataSaver::SetInt(GetSixCardKey(), _currentSixCardPayTable);
 }
 

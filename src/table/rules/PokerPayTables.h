@@ -29,6 +29,11 @@ class PokerPayTables {
   int GetPayOutThreeCard(int handRank) const;
   int GetPayOutThreeCard(const CardHand& hand) const;
 
+  // For games that offer fewer tables of the six-card bonus, or begin with another one.
+  void UseSixCardTables(int tables, int byDefault) {
+    _sixCardTables = tables;
+    _sixCardDefault = byDefault;
+  }
   // The player's choice for the running game. A stored table that doesn't exist reads as the default.
   void LoadPayTables();
   // Chosen by the player, and stored at once.
@@ -39,6 +44,7 @@ class PokerPayTables {
   static std::string GetThreeCardTableKey();
 
  private:
+  int _sixCardTables = kSixCardTables, _sixCardDefault = kDefaultTable;
   int _currentSixCardPayTable = kDefaultTable;
   int _currentThreeCardPayTable = kDefaultTable;
 };

@@ -28,12 +28,25 @@ BettingSteps::Bet& BettingSteps::Add(Bet bet) {
   if (bet.times == 0) bet.times = static_cast<int>(bet.spots.size());
   if (bet.name.empty() && bet.spots.front()->view) bet.name = Capitals(bet.spots.front()->view->Style().name);
   if (!_bets.empty()) {
-    Button* enter = buttons->AddButton(bet.name + " BET", ButtonPlace::Chips, "blue", [this] { OnEnter(); });
+    bet.enter = buttons->AddButton(bet.name + " BET", ButtonPlace::Chips, "blue", [this] { OnEnter(); });
     bet.skip = buttons->AddButton("NO " + bet.name, ButtonPlace::GoOn, "grey", [this] { OnNoBet(); });
-    bet.ask = {enter, bet.skip};
   }
   _bets.push_back(std::move(bet));
   return _bets.back();
+}
+
+void BettingSteps::Rename(size_t bet, const std::string& name) {
+  ButtonSets::Rename(_bets[bet].enter, name + " BET");
+  ButtonSets::Rename(_bets[bet].skip, "NO " + name);
+}
+
+void BettingSteps::Review() {
+  for (Bet& bet : _bets) {
+    if (bet.amount > 0 && !IsOffered(bet)) Clear(bet);
+  }
+  if (scene->IsGamePlaying() || !_isTaking) return;
+  scene->UpdateBettingUI(false);
+  Open(0);
 }
 
 void BettingSteps::Load() {
@@ -43,6 +56,7 @@ void BettingSteps::Load() {
 }
 
 void BettingSteps::Keep() {
+  _isTaking = false;
   for (Bet& bet : _bets) {
     bet.lastRound = bet.amount;
     if (bet.amount > 0) bet.last = bet.amount;
@@ -133,6 +147,7 @@ void BettingSteps::MoveTo(size_t bet) {
 }
 
 void BettingSteps::Open(size_t bet) {
+  _isTaking = true;
   const bool isFirst = bet == 0;
   MoveTo(bet);
   _isOpen = true;
@@ -142,7 +157,7 @@ void BettingSteps::Open(size_t bet) {
 
 void BettingSteps::Ask(size_t bet) {
   MoveTo(bet);
-  buttons->Show(Now().ask);
+  buttons->Show({Now().enter, Now().skip});
 }
 
 void BettingSteps::Later(float wait, std::function<void()> show) {
@@ -191,6 +206,9 @@ void BettingSteps::OnDeal() {
 }
 
 void BettingSteps::DealNow() {
+  for (Bet& bet : _bets) {
+    if (bet.amount > 0 && !IsOffered(bet)) Clear(bet);  // switched off meanwhile
+  }
   if (!Covers(Total())) return Open(0);
   Close();
   _isTaking = !start();

@@ -40,8 +40,7 @@ class BettingSteps : public Component {
     std::optional<Decimal> lastRound{};  // what "rebet" repeats, once there was a round; before, it's `last`
 
     // Made by the steps: what the player may tap before taking part, and what goes on without a bet.
-    ButtonSets::Set ask{};
-    Button* skip = nullptr;
+    Button *enter = nullptr, *skip = nullptr;
 
     Decimal Cost() const { return amount * times; }
   };
@@ -72,6 +71,11 @@ class BettingSteps : public Component {
   const Bet& operator[](size_t index) const { return _bets[index]; }
   size_t Count() const { return _bets.size(); }
 
+  // Another name on its buttons.
+  void Rename(size_t bet, const std::string& name);
+  // What is offered has changed: chips of bets that no longer are go back, and a table that takes bets begins again
+  // with the first one.
+  void Review();
   // Reads the last bets of earlier runs. Called when the table opens.
   void Load();
   // Opens the first spot.

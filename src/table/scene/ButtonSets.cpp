@@ -19,12 +19,12 @@ static Object* Print(Object* parent, const std::string& caption, const ButtonPla
   return print;
 }
 
-// Beside the decisions at the right it points at them; over all others it points down.
+// Beside the decisions in the corners it points at them; over all others it points down.
 static Object* Hint(Object* button, const ButtonPlace& place) {
   constexpr int kForever = 999'999;  // jumps, one a second
-  const bool isBeside = place.at.x > 700;
-  Object* home = Build::Group(button, isBeside ? Vec2{-150, 0} : Vec2{0, 100});
-  if (isBeside) home->SetRotation({0, 0, 90});
+  const float side = place.at.x > 700 ? 1 : place.at.x < -500 ? -1 : 0;
+  Object* home = Build::Group(button, side == 0 ? Vec2{0, 100} : Vec2{-150 * side, 0});
+  home->SetRotation({0, 0, 90 * side});
   Tween::Jump(Build::Picture(home, "table/pointer", {}, {60, 72})->Owner(), 10, kForever, kForever);
   home->SetActive(false);
   return home;
@@ -46,6 +46,11 @@ Button* ButtonSets::Priced(Button* button, const Decimal& price) {
   const std::string& name = button->Owner()->name;
   button->caption->SetText(price > 0 ? name + " " + Utility::ConvertMoneyNormal(price) : name);
   return button;
+}
+
+void ButtonSets::Rename(Button* button, const std::string& name) {
+  button->Owner()->name = name;
+  Priced(button, 0);
 }
 
 static bool Has(const ButtonSets::Set& set, const Button* button) {

@@ -45,6 +45,8 @@ class ButtonSets : public Component {
   // Writes what it costs behind its name, and returns it; without a price the name alone.
   static Button* Priced(Button* button, const Decimal& price);
 
+  static void Rename(Button* button, const std::string& name);
+
   // Shows these and hides all others; null ones are left out. A set that was to come later is dropped. The places of
   // the `missing` ones stay printed on the cloth: they can't be used now, but belong to this decision.
   void Show(const Set& buttons, const Set& missing = {});

@@ -1,8 +1,8 @@
 #include "games/holdem/kavari/PokerKVRServer.h"
 
-namespace kavari {
-
 #include "values/GameSetting.h"
+
+namespace kavari {
 
 void PokerKVRServer::InitStartGame() {
   _client->InitStartGame();

@@ -1,0 +1,27 @@
+// The pay table of Three Card Hold'em: the bet on the player's first two cards.
+#pragma once
+
+#include "table/panels/PayoutPanelController.h"
+
+namespace three_card {
+
+class ThreeCardHoldemPayoutTable : public PayoutPanelController {
+ public:
+  static ThreeCardHoldemPayoutTable* Make(Object* parent) {
+    return PayoutPanelController::Make<ThreeCardHoldemPayoutTable>(parent);
+  }
+  // `factor`: what the cards pay; 0 marks the bet as lost.
+  void HightLightPairCard(int factor) { MarkItem(_pair.Of(factor), factor > 0); }
+
+ private:
+  PayoutGroup _pair{this,
+                    "PAIR PAYS",
+                    {{"A-K suited", 30, 30},
+                     {"A-A", 20, 20},
+                     {"K-K", 10, 10},
+                     {"2-2 to Q-Q", 4, 4},
+                     {"Two of a suit", 1, 1},
+                     {"Other cards", 0, "lose"}}};
+};
+
+}  // namespace three_card

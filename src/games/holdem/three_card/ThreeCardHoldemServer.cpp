@@ -1,0 +1,78 @@
+#include "games/holdem/three_card/ThreeCardHoldemServer.h"
+
+#include "cards/CardHandRanker.h"
+#include "values/GameSetting.h"
+
+namespace three_card {
+
+bool ThreeCardHoldemServer::RequestFlopRound(const Decimal& ante, const Decimal& pairBet) {
+  if (_round != Round::Entry || ante <= 0 || !TakeRoundStake(ante + pairBet)) return false;
+  ResetStartGame();
+  GenerateCard(1);
+  _round = Round::Turn;
+  _anteBetMoney = _ante = ante;
+  _raises = 0;
+
+  _deal = {};
+  for (auto* hand : {&_deal.user, &_deal.dealer}) {
+    for (int i = 0; i < 2; ++i) hand->push_back(GetCardFromList(6));
+  }
+  for (int i = 0; i < 3; ++i) _deal.board.push_back(GetCardFromList(6));
+  const int factor = pairBet > 0 ? ThreeCardHoldemRules::PairFactor(_deal.user) : 0;
+  if (factor > 0) Pay(pairBet * (factor + 1));
+  KeepRound();
+  Run(_client->FlopRoundResponse(_deal, ThreeCardHoldemRules::UserHand(_deal, 1), factor));
+  return true;
+}
+
+bool ThreeCardHoldemServer::RequestBet() {
+  if (_round == Round::Entry || !TakeStake(_ante)) return false;
+  ShowNext(true);
+  return true;
+}
+
+bool ThreeCardHoldemServer::RequestCheck() {
+  if (_round != Round::River) return false;
+  ShowNext(false);
+  return true;
+}
+
+void ThreeCardHoldemServer::ShowNext(bool isBet) {
+  if (isBet) _raises += _ante;
+  if (_round == Round::Turn) {
+    _round = Round::River;
+    KeepRound();
+    Run(_client->RiverRoundResponse(ThreeCardHoldemRules::UserHand(_deal, 2)));
+    return;
+  }
+  _round = Round::Entry;
+  const ThreeCardHoldemResult result = ThreeCardHoldemRules::Showdown(_deal, _ante, _raises);
+  Pay(result.credit);
+  KeepRound();
+  Run(_client->GameResultResponse(result));
+}
+
+bool ThreeCardHoldemServer::RequestFold() {
+  if (_round != Round::Turn) return false;
+  _round = Round::Entry;
+  GiveUpJackpot();  // it's for those who see the board
+  KeepRound();
+  Run(_client->FoldResponse());
+  return true;
+}
+
+PokerJackpotType ThreeCardHoldemServer::GetPokerJackpotType() const {
+  if (_round == Round::Turn || _deal.board.empty()) return PokerJackpotType::None;
+  Ids cards = _deal.user;
+  cards.insert(cards.end(), _deal.board.begin(), _deal.board.end());
+  return HandTypeToPokerJackpotType(
+      CardHandRanker::FindHandTypeFromHand(CardHandRanker::CalculateHandRankFromListCardID(cards)));
+}
+
+Decimal ThreeCardHoldemServer::CreditIfLeft() const {
+  if (_round == Round::Entry) return 0;
+  if (_round == Round::Turn) return _ante + (DidBetJackpot() ? GameSetting::JackpotBetMoney : 0);
+  return ThreeCardHoldemRules::Showdown(_deal, _ante, _raises).credit;
+}
+
+}  // namespace three_card

@@ -1,0 +1,83 @@
+#include "games/holdem/ultimate/UltimateTexasHoldemServer.h"
+
+#include "values/GameSetting.h"
+
+namespace ultimate {
+
+bool UltimateTexasHoldemServer::RequestStartGame(const UltimateStakes& stakes, const UltimatePays& pays) {
+  if (_phase != Phase::Bet || stakes.ante <= 0 || !TakeRoundStake(stakes.Total())) return false;
+  ResetStartGame();
+  GenerateCard(1);
+  _stakes = stakes;
+  _pays = pays;
+  _anteBetMoney = stakes.ante;
+  _phase = Phase::Flop;
+
+  _deal = {};
+  const auto draw = [this](Ids& cards, int count) {
+    for (int i = 0; i < count; ++i) cards.push_back(GetCardFromList(6));
+  };
+  draw(_deal.user, 2);
+  draw(_deal.board, 5);
+  draw(_deal.dealer, 2);
+  KeepRound();
+  Run(_client->HandleStartGame(_deal));
+  return true;
+}
+
+bool UltimateTexasHoldemServer::RequestCheck() {
+  if (_phase != Phase::Flop && _phase != Phase::Turn) return false;
+  const bool isFlop = _phase == Phase::Flop;
+  _phase = isFlop ? Phase::Turn : Phase::River;
+  KeepRound();
+  const CardHand hand = UltimateRules::HandOf(_deal.user, _deal.board, isFlop ? 3 : 5, _stakes.variant);
+  Run(isFlop ? _client->HandleTurnRound(hand) : _client->HandleRiverRound(hand));
+  return true;
+}
+
+bool UltimateTexasHoldemServer::CanBet(int betCount) const {
+  if (_phase == Phase::Flop) {
+    const std::vector<int> bets = UltimateRules::FirstBets(_stakes.variant);
+    return std::ranges::find(bets, betCount) != bets.end();
+  }
+  return betCount == (_phase == Phase::Turn ? 2 : _phase == Phase::River ? 1 : 0) && betCount > 0;
+}
+
+bool UltimateTexasHoldemServer::RequestBet(int betCount) {
+  if (!CanBet(betCount) || !TakeStake(_stakes.ante * betCount)) return false;
+  EndGame(betCount);
+  return true;
+}
+
+bool UltimateTexasHoldemServer::RequestFold() {
+  if (_phase != Phase::River) return false;
+  EndGame(UltimateRules::kFold);
+  return true;
+}
+
+void UltimateTexasHoldemServer::EndGame(int betCount) {
+  _phase = Phase::Bet;
+  const UltimateResult result = UltimateRules::Settle(_deal, _stakes, betCount, _pays);
+  Pay(result.Credit());
+  KeepRound();
+  Run(_client->HandleEndGame(result));
+}
+
+UltimateTexasHoldemAction UltimateTexasHoldemServer::Hint() const {
+  if (_phase == Phase::Flop) return UltimateRules::GetHintFlop(_deal);
+  return _phase == Phase::Turn ? UltimateRules::GetHintTurn(_deal) : UltimateRules::GetHintRiver(_deal);
+}
+
+PokerJackpotType UltimateTexasHoldemServer::GetPokerJackpotType() const {
+  const bool isFlopSeen = _phase != Phase::Flop && !_deal.board.empty();
+  return isFlopSeen ? UltimateRules::JackpotHand(_deal) : PokerJackpotType::None;
+}
+
+Decimal UltimateTexasHoldemServer::CreditIfLeft() const {
+  if (_phase == Phase::Bet) return 0;
+  if (_phase != Phase::Flop) return UltimateRules::Settle(_deal, _stakes, 0, _pays).Credit();
+  const Decimal jackpot = DidBetJackpot() ? GameSetting::JackpotBetMoney : 0;
+  return jackpot + _stakes.ante * 2 + UltimateRules::Settle(_deal, _stakes, UltimateRules::kFold, _pays).Credit();
+}
+
+}  // namespace ultimate

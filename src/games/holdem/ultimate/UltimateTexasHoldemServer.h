@@ -1,0 +1,58 @@
+// The rules engine of Ultimate Texas Hold'em: it deals, takes the stakes, and pays what UltimateRules says. Requests
+// that don't fit the round, or that the bankroll doesn't cover, change nothing and answer false.
+#pragma once
+
+#include "engine/scene/Task.h"
+#include "games/holdem/ultimate/UltimateRules.h"
+#include "table/rules/BaseGameServer.h"
+
+namespace ultimate {
+
+// The decision that the table waits for; Bet between rounds.
+enum class UltimateTexasHoldemPhase { Bet, Flop, Turn, River };
+
+// What the engine tells the table. Each answer is a task that the engine runs and doesn't wait for.
+class UltimateTable {
+ public:
+  virtual ~UltimateTable() = default;
+  virtual Task HandleStartGame(UltimateDeal deal) = 0;
+  // The board opens after a check; `hand` is the player's best one now.
+  virtual Task HandleTurnRound(CardHand hand) = 0;
+  virtual Task HandleRiverRound(CardHand hand) = 0;
+  virtual Task HandleEndGame(UltimateResult result) = 0;
+};
+
+class UltimateTexasHoldemServer : public BaseGameServer {
+ public:
+  using Phase = UltimateTexasHoldemPhase;
+
+  UltimateTable* _client = nullptr;
+
+  // `pays` hold for the whole round.
+  bool RequestStartGame(const UltimateStakes& stakes, const UltimatePays& pays);
+  bool RequestCheck();
+  // So many antes, as the decision allows.
+  bool RequestBet(int betCount);
+  bool RequestFold();
+
+  Phase CurrentPhase() const { return _phase; }
+  const UltimateDeal& Deal() const { return _deal; }
+  // What the player had better do now.
+  UltimateTexasHoldemAction Hint() const;
+
+  PokerJackpotType GetPokerJackpotType() const override;
+  // Before the first decision the ante and the blind go back; later the hand is played to its end without another bet.
+  // The side bets are decided in any case.
+  Decimal CreditIfLeft() const override;
+
+ private:
+  bool CanBet(int betCount) const;
+  void EndGame(int betCount);
+
+  UltimateDeal _deal;
+  UltimateStakes _stakes;
+  UltimatePays _pays;
+  Phase _phase = Phase::Bet;
+};
+
+}  // namespace ultimate
