@@ -11,8 +11,10 @@ static constexpr Vec2 kPark{999, 999};            // off the screen
 static constexpr Vec2 kBesideBet{-20, 40};
 static constexpr size_t kMany = 24;  // so many chips no longer leave one by one
 
+// Stacks in small rings are flat, so that none reaches its neighbour.
 Vec3 BaseChipController::InStack(const Place& pos, size_t index) {
-  return pos.at + Vec2{0, (pos.scale < 1 ? _smallChipHeight : _chipHeight) * static_cast<float>(index)};
+  const float height = pos.scale < 1 ? 3 : pos.scale < 1.2f ? 5 : 8;
+  return pos.at + Vec2{0, height * static_cast<float>(index)};
 }
 
 std::vector<Place> BaseChipController::WinRows(Vec2 front, int columns, int rows, Vec2 step) {

@@ -74,7 +74,6 @@ class BaseChipController : public BaseUiController {
 
  protected:
   static constexpr size_t MAX_CHIP_PER_POS = 6;
-  static constexpr float _chipHeight = 8, _smallChipHeight = 4;  // from chip to chip of a stack
   static constexpr float _timeChipMove = 0.3f;
 
   // A free chip, or a new one. It waits off the screen.

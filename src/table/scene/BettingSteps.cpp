@@ -40,15 +40,6 @@ void BettingSteps::Rename(size_t bet, const std::string& name) {
   ButtonSets::Rename(_bets[bet].skip, "NO " + name);
 }
 
-void BettingSteps::Review() {
-  for (Bet& bet : _bets) {
-    if (bet.amount > 0 && !IsOffered(bet)) Clear(bet);
-  }
-  if (scene->IsGamePlaying() || !_isTaking) return;
-  scene->UpdateBettingUI(false);
-  Open(0);
-}
-
 void BettingSteps::Load() {
   for (Bet& bet : _bets) {
     if (bet.keptAs >= 0) bet.last = UserController::GetInstance().LastBet(bet.keptAs);
@@ -112,7 +103,6 @@ bool BettingSteps::Covers(const Decimal& total, bool namesShortage) const {
 // ---- from bet to bet
 
 void BettingSteps::Begin() {
-  _isTaking = true;
   Open(0);
 }
 
@@ -211,8 +201,7 @@ void BettingSteps::DealNow() {
   }
   if (!Covers(Total())) return Open(0);
   Close();
-  _isTaking = !start();
-  if (_isTaking) Open(0);
+  if (!start()) Open(0);
 }
 
 // ---- on the open spot

@@ -73,9 +73,6 @@ class BettingSteps : public Component {
 
   // Another name on its buttons.
   void Rename(size_t bet, const std::string& name);
-  // What is offered has changed: chips of bets that no longer are go back, and a table that takes bets begins again
-  // with the first one.
-  void Review();
   // Reads the last bets of earlier runs. Called when the table opens.
   void Load();
   // Opens the first spot.

@@ -65,7 +65,8 @@ struct TableFrame {
     chipView = made;
     return made;
   }
-  // For tables whose variants differ in that: messages, motto and the dealer's hand make room for a board, or come back.
+  // For tables whose variants differ in that: messages, motto and the dealer's hand make room for a board, or come
+  // back.
   void SetBoard(bool hasBoard);
   // Introduces all of these to the table's controller, and adds the icons for rules and settings.
   void Connect(BaseGameScene* controller, BaseGameServer* server, BaseSettingPanel* settings);

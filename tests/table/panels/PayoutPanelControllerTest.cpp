@@ -114,3 +114,12 @@ TEST_F(PayoutPanelControllerTest, SlidesAwayAndBack) {
   player.Wait(0.3);
   EXPECT_EQ(knob->WorldPosition(), open);
 }
+
+TEST_F(PayoutPanelControllerTest, ALostBetShowsItsLastRow) {
+  auto* panel = PayoutPanelController::Make<SixCardBonusPayoutPanel>(World::Scene(), "MAIN BET", PayOf);
+  player.Wait(0.1);
+  panel->HightLightSixCard(Worth(150), false);
+  player.Wait(0.7);
+  EXPECT_TRUE(IsInView(panel->GetItemSixCard(0)));
+  EXPECT_TRUE(player.Sees("6-CARD BONUS"));
+}

@@ -24,7 +24,7 @@ void ThreeCardHoldemSceneController::Start() {
 
 Task ThreeCardHoldemSceneController::FlopRoundResponse(ThreeCardHoldemRules::Deal deal, CardHand userHand,
                                                        int pairFactor) {
-  BeginRound();
+  BeginRound(pairFactor > 0 ? _pair->total * (pairFactor + 1) : 0);
   co_await _cardController->Deal(deal.user, deal.dealer, deal.board);
   co_await AnimPairBet(pairFactor);
   co_await _cardController->OpenBoard(0, 1);

@@ -47,7 +47,10 @@ void UltimateTexasHoldemClient::Start() {
 void UltimateTexasHoldemClient::ShowRules() {
   const Variant variant = _settingPanel->Variant();
   _payoutPanel->ShowRules(variant, _settingPanel->Pays());
-  if (variant == _variant) return;
+  if (variant != _variant) _steps->Restart([=, this] { ShowVariant(variant); });
+}
+
+void UltimateTexasHoldemClient::ShowVariant(Variant variant) {
   std::vector<std::optional<Decimal>>& before = _lastRounds[std::exchange(_variant, variant)];
   before.clear();
   for (size_t bet = 0; bet < kBets; ++bet) before.push_back((*_steps)[bet].lastRound);
@@ -60,7 +63,6 @@ void UltimateTexasHoldemClient::ShowRules() {
   const char* trips = is88 ? "7 card bonus" : isJackpot ? "Player bonus" : "Trips bet";
   const char* blind = variant == Variant::HeadUp ? "OODS" : isJackpot ? "X-tra" : "Blind";
   const char* const lines[] = {"Bonus 88", trips, "Bad beat", "Six Card", "Hole card"};
-  _steps->Review();
   const int first = is88 ? 0 : 1, count = is88 ? 5 : 4;
   for (int line = first; line < 5; ++line) {
     SpotOf(static_cast<Bet>(kBonus88 + line))->view->SetStyle(Cloth::SideBet(lines[line], line - first, count));

@@ -50,6 +50,7 @@ class UltimateTexasHoldemClient : public BaseGameScene, public UltimateTable {
   ChipSpot* SpotOf(Bet bet) const;
   bool Has(Bet bet) const;
   Decimal Ante() const;
+  void ShowVariant(UltimateTexasHoldemVariant variant);
   void PlaceBet(int betCount);
   void ShowHint();
   Task ShowUserHand(CardHand hand);
