@@ -4,7 +4,12 @@
 #include "app/developer/PanelsScene.h"
 #include "engine/scene/Object.h"
 #include "games/blackjack/ban_luck/LayoutBanLuck.h"
+#include "games/blackjack/caribbean/LayoutCaribbean.h"
+#include "games/blackjack/classic/LayoutBlackjack.h"
+#include "games/blackjack/lucky_lady/LayoutLuckyLady.h"
+#include "games/blackjack/three_card/LayoutThreeCardBlackjack.h"
 #include "games/blackjack/trainer/LayoutTrainer.h"
+#include "games/blackjack/variants/LayoutSpanish21.h"
 #include "games/dealer/four_card/LayoutFourCard.h"
 #include "games/dealer/three_card/LayoutThreeCardPoker.h"
 #include "games/holdem/kavari/LayoutKavari.h"
@@ -29,6 +34,11 @@ void AddScenes() {
   World::AddScene(SceneName::FourCardPoker, dealer::LayoutFourCardPoker);
   World::AddScene(SceneName::ThreeCardHoldem, three_card::LayoutThreeCardHoldem);
   World::AddScene(SceneName::UltimateTexasHoldem, ultimate::LayoutUltimate);
+  World::AddScene(SceneName::BlackJack, blackjack::classic::LayoutBlackjack);
+  World::AddScene(SceneName::CaribbeanBlackjack, blackjack::caribbean::LayoutCaribbean);
+  World::AddScene(SceneName::Spanish21, blackjack::variants::LayoutSpanish21);
+  World::AddScene(SceneName::ThreeCardBlackjack, blackjack::three_card::LayoutThreeCardBlackjack);
+  World::AddScene(SceneName::LuckyLadyBlackjack, blackjack::lucky_lady::LayoutLuckyLady);
 #ifdef DEVELOPER_BUILD
   AddGalleryScene();
   AddPanelsScene();

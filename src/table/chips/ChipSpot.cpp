@@ -1,5 +1,6 @@
 #include "table/chips/ChipSpot.h"
 
+#include "engine/scene/Tween.h"
 #include "table/chips/BaseChipController.h"
 #include "table/chips/ChipBetPanelController.h"
 #include "values/MoneyText.h"
@@ -83,6 +84,31 @@ Task ChipSpot::AnimBet(Decimal money, int stacks) {
     ShowTotal();
     if (i + 1 < stacks) co_await Seconds(kGap * _table->_speed);
   }
+}
+
+void ChipSpot::Slide(Vec2 way) {
+  constexpr float kSeconds = 0.3f;
+  for (const ChipRef& chip : list) {
+    if (chip) Tween::Move(chip->Owner(), chip->Owner()->Position() + Vec3(way), kSeconds * _table->_speed);
+  }
+  _here = At().at;
+}
+
+void ChipSpot::SetStyle(const SpotStyle& style) {
+  const Vec2 from = At().at;
+  view->SetStyle(style);
+  Slide(At().at - from);
+  const bool isGone = std::ranges::none_of(list, [](const ChipRef& chip) { return bool(chip); });
+  _back&& isGone ? Leave() : ShowTotal();
+}
+
+void ChipSpot::TakeOver(ChipSpot* from) {
+  list = std::exchange(from->list, {});
+  total = std::exchange(from->total, Decimal());
+  _stacks = std::exchange(from->_stacks, 0);
+  from->ShowTotal();
+  ShowTotal();
+  Slide(At().at - from->At().at);
 }
 
 void ChipSpot::AddStack(const Place& pos, const Decimal& money, float delay) {

@@ -39,6 +39,10 @@ class ChipSpot {
   // ---- during a round
   // The player bets on: `stacks` equal ones lie down one after the other, on the next free places.
   void Bet(const Decimal& money, int stacks = 1);
+  // The spot looks different or lies elsewhere from now on. Its chips and its sum go along.
+  void SetStyle(const SpotStyle& style);
+  // The bet of another spot moves here: a hand was split.
+  void TakeOver(ChipSpot* from);
   // A stack of its own at another place: a second hand.
   void AddStack(const Place& pos, const Decimal& money, float delay = 0);
   // A win beside the bet, spread over its stacks, or beside another place.
@@ -66,6 +70,7 @@ class ChipSpot {
   Task Land(ChipList added, size_t below, Decimal moneyAfter);
   Task AnimBet(Decimal money, int stacks);
   void ShowTotal();
+  void Slide(Vec2 way);
   // The chips have gone.
   void Leave();
 

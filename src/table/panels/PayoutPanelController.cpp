@@ -96,6 +96,12 @@ void PayoutPanelController::OnClickClose() {
   Slide(false, _timeMove);
 }
 
+void PayoutPanelController::Fold(bool isFolded) {
+  const bool isOpen = _closeButton->ActiveSelf();
+  if (isFolded) _opensAgain = isOpen;
+  if (isFolded ? isOpen : !isOpen && _opensAgain) Slide(!isFolded, _timeMove);
+}
+
 // ---- marks
 
 void PayoutPanelController::HightlightItem(PayoutTableItem* item, bool isWin, bool willReset) {

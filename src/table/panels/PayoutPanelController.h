@@ -18,6 +18,8 @@ class PayoutPanelController : public BaseUiController {
 
   void OnClickOpen();
   void OnClickClose();
+  // The cloth needs its place for a while. Afterwards it's open again, if it was.
+  void Fold(bool isFolded);
 
   // ---- marks; a null row has none
   void HightlightItem(PayoutTableItem* item, bool isWin, bool willReset);
@@ -43,6 +45,7 @@ class PayoutPanelController : public BaseUiController {
   void BetweenRounds(std::function<void()> change);
 
   std::vector<PayoutGroup*> _groups;
+  bool _opensAgain = false;
   Object *_payOutTable = nullptr, *_openButton = nullptr, *_closeButton = nullptr;
   ScrollView* _list = nullptr;
   Object* _rest = nullptr;    // room below the last bet

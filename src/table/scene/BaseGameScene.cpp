@@ -253,6 +253,13 @@ void BaseGameScene::LayBet(ChipSpot* spot, const Decimal& money, int stacks) {
   _currentBetMoneyPanel->UpdateMoneyValue(GetTotalBet(), false);
 }
 
+void BaseGameScene::TakeBackBet(ChipSpot* spot) {
+  _raised -= spot->total;
+  _userMoneyPanel->Inc(spot->total);
+  spot->Clear();
+  _currentBetMoneyPanel->UpdateMoneyValue(GetTotalBet(), false);
+}
+
 Decimal RoundResult::Back() const {
   Decimal back;
   for (const Bet& bet : bets) back += bet.back;

@@ -91,6 +91,8 @@ class BaseGameScene : public RunningTable {
   static bool CanBet(const Decimal& money);
   // Chips of that bet go to its spot, one stack for each ante, and leave the bankroll on the screen.
   void LayBet(ChipSpot* spot, const Decimal& money, int stacks = 1);
+  // The player takes all of such a bet back.
+  void TakeBackBet(ChipSpot* spot);
   // Tells the result with banner and sound, pays or takes the main bets, and leaves on the cloth what each brought.
   // As with a side bet's show, the result has a name of its own first: braces within a co_await break the compiler.
   Task AnimResult(RoundResult& result) { return ShowResult(result); }

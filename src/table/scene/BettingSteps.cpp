@@ -43,6 +43,7 @@ void BettingSteps::Rename(size_t bet, const std::string& name) {
 void BettingSteps::Load() {
   for (Bet& bet : _bets) {
     if (bet.keptAs >= 0) bet.last = UserController::GetInstance().LastBet(bet.keptAs);
+    if (bet.keptAs < 0 && bet.followsAnte) bet.last = _bets[0].last;
   }
 }
 
@@ -86,6 +87,10 @@ Decimal BettingSteps::Again(const Bet& bet) {
   return IsOffered(bet) ? bet.lastRound.value_or(bet.last) : 0;
 }
 
+Decimal BettingSteps::Taken(const Bet& bet, const Decimal& amount) {
+  return bet.most ? std::min(amount, bet.most() - bet.amount) : amount;
+}
+
 Decimal BettingSteps::RebetTotal() const {
   Decimal total;
   for (const Bet& bet : _bets) total += Again(bet) * bet.times;
@@ -112,6 +117,24 @@ void BettingSteps::Restart(const std::function<void()>& change) {
   if (!_isTaking) return;
   Begin();
   scene->UpdateBettingUI(true);
+}
+
+void BettingSteps::Change(size_t bet, std::vector<ChipSpot*> spots) {
+  Bet& changed = _bets[bet];
+  if (changed.spots != spots) {
+    const Decimal amount = changed.amount;
+    if (amount > 0) Clear(changed);
+    changed.spots = std::move(spots);
+    changed.times = static_cast<int>(changed.spots.size());
+    const bool isCovered = UserController::GetInstance().BankRoll() >= Total() + amount * changed.times;
+    if (amount > 0 && isCovered) Put(changed, amount);
+  }
+  for (Bet& other : _bets) {
+    if (other.amount > 0 && !IsOffered(other)) Clear(other);
+  }
+  if (!_isTaking) return;
+  Open(0);
+  scene->UpdateBettingUI(false);
 }
 
 Task BettingSteps::BeginNext(float pause) {
@@ -158,7 +181,8 @@ void BettingSteps::ShowButtons(float wait) {
   Later(wait, [this] {
     Button* goOn = Next() == _bets.size() ? _deal : _ok;
     if (Now().amount > 0) return buttons->Show({_clear, goOn});
-    Button* again = Now().last > 0 ? ButtonSets::Priced(_lastBet, Now().last * Now().times) : nullptr;
+    const Decimal last = Taken(Now(), Now().last);
+    Button* again = last > 0 ? ButtonSets::Priced(_lastBet, last * Now().times) : nullptr;
     if (_now > 0) return buttons->Show({again, Now().skip});
     const Decimal total = RebetTotal();
     buttons->Show({again, total > 0 ? ButtonSets::Priced(_rebet, total) : nullptr});
@@ -207,8 +231,9 @@ void BettingSteps::DealNow() {
 // ---- on the open spot
 
 void BettingSteps::OnChip(const Decimal& chip) {
-  if (!_isOpen || !Covers(Total() + chip * Now().times, manner.namesShortage)) return;
-  Put(Now(), chip);
+  const Decimal taken = Taken(Now(), chip);
+  if (!_isOpen || taken <= 0 || !Covers(Total() + taken * Now().times, manner.namesShortage)) return;
+  Put(Now(), taken);
   ShowButtons();
   scene->UpdateBettingUI(false);
 }
@@ -224,9 +249,10 @@ void BettingSteps::OnClear() {
 }
 
 void BettingSteps::OnLastBet() {
-  if (!_isOpen || Now().amount > 0 || !Covers(Total() + Now().last * Now().times)) return;
+  const Decimal last = Taken(Now(), Now().last);
+  if (!_isOpen || Now().amount > 0 || !Covers(Total() + last * Now().times)) return;
   SoundManager::PlayButtonTapSound();
-  Put(Now(), Now().last);
+  Put(Now(), last);
   scene->UpdateBettingUI(false);
   ShowButtons(manner.repeated);
 }

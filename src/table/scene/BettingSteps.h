@@ -30,8 +30,9 @@ class BettingSteps : public Component {
     int keptAs = -1;
     // Where nothing was bet, LAST BET offers the ante.
     bool followsAnte = false;
-    bool isAskedAgain = false;  // when it was cleared
-    std::string name{};         // on its buttons: "6-CARD BET", "NO 6-CARD"; none: as on the cloth
+    std::function<Decimal()> most{};  // chips beyond it stay with the player; none: as much as they want
+    bool isAskedAgain = false;        // when it was cleared
+    std::string name{};               // on its buttons: "6-CARD BET", "NO 6-CARD"; none: as on the cloth
     // What a bet of 1 costs; 0: one for each spot.
     int times = 0;
 
@@ -79,6 +80,9 @@ class BettingSteps : public Component {
   void Begin();
   // What is offered changes: all bets go back to the player before, and the table takes new ones if it took some.
   void Restart(const std::function<void()>& change);
+  // The table plays another variant: the bet lies on these spots from now on, and what isn't offered any more goes back
+  // to the player. While bets are taken, the first spot is open again.
+  void Change(size_t bet, std::vector<ChipSpot*> spots);
   // After a round: the same, or a rebet `pause` seconds later where the player's settings say so.
   Task BeginNext(float pause);
   // What all bets cost.
@@ -103,6 +107,8 @@ class BettingSteps : public Component {
   Bet& Now() { return _bets[_now]; }
   static bool IsOffered(const Bet& bet) { return !bet.isOffered || bet.isOffered(); }
   static Decimal Again(const Bet& bet);
+  // What of it the bet still takes.
+  static Decimal Taken(const Bet& bet, const Decimal& amount);
   Decimal RebetTotal() const;
   // The one to ask for after this one; Count() when there is none.
   size_t Next() const;

@@ -74,6 +74,7 @@ struct TableFrame {
   // From back to front.
   Object *cloth, *panels, *cards, *chips, *sums, *messages, *controls;
 
+  Label* motto;
   UserMoneyPanel *money, *bet;
   ChipBetPanelController* picker = nullptr;
   SpeedPanelController* speed;
@@ -82,7 +83,6 @@ struct TableFrame {
   ButtonSets* buttons;
   BettingSteps* steps;
   MessagePlate* plate;
-  Label* motto;
   BaseMiscController* says;
   GameResultPanel* result;
   HandRankItem *ownHand, *dealerHand;

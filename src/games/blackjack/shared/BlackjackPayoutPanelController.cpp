@@ -37,25 +37,41 @@ const Rows BlackjackPayoutPanelController::kAnyPairRows = {
     {"No pair", BlackjackAnyPairWinType::Loss, "lose"},
 };
 
+PayoutTableItem* BlackjackPayoutPanelController::ItemOf(Spanish21BetingPhase bettingPhase, int winType) const {
+  switch (bettingPhase) {
+    case Spanish21BetingPhase::MatchDealerUp:
+    case Spanish21BetingPhase::MatchDealerDown:
+      return _match.Of(winType);
+    case Spanish21BetingPhase::SideBet213:
+      return _213.Of(winType);
+    case Spanish21BetingPhase::SideBetAnyPair:
+      return _anyPair.Of(winType);
+    case Spanish21BetingPhase::Hot3:
+      return _hot3.Of(winType);
+    case Spanish21BetingPhase::Bonus16:
+      return GetItemBonus16(winType);
+    default:
+      return GetItemOtherSideBet(bettingPhase, winType);
+  }
+}
+
 void BlackjackPayoutPanelController::ShowHightLightSideBet(Spanish21BetingPhase bettingPhase, int winType, bool isWin) {
-  const auto find = [&]() -> PayoutTableItem* {
-    switch (bettingPhase) {
-      case Spanish21BetingPhase::MatchDealerUp:
-      case Spanish21BetingPhase::MatchDealerDown:
-        return _match.Of(winType);
-      case Spanish21BetingPhase::SideBet213:
-        return _213.Of(winType);
-      case Spanish21BetingPhase::SideBetAnyPair:
-        return _anyPair.Of(winType);
-      case Spanish21BetingPhase::Hot3:
-        return _hot3.Of(winType);
-      case Spanish21BetingPhase::Bonus16:
-        return GetItemBonus16(winType);
-      default:
-        return GetItemOtherSideBet(bettingPhase, winType);
-    }
-  };
-  MarkItem(find(), isWin);
+  MarkItem(ItemOf(bettingPhase, winType), isWin);
+}
+
+// By the kinds of wins; what pays nothing keeps its text.
+template <size_t N>
+static std::map<int, int> Payouts(const std::array<int, N>& pays) {
+  std::map<int, int> payouts;
+  for (size_t kind = 0; kind < N; ++kind)
+    if (pays[kind] > 0) payouts[static_cast<int>(kind)] = pays[kind];
+  return payouts;
+}
+
+void BlackjackPayoutPanelController::ShowPays(const PayTableChoice& chosen) {
+  _match.UpdatePayouts(Payouts(kMatchDealerPays[static_cast<size_t>(chosen.matchDealer)]));
+  _anyPair.UpdatePayouts(Payouts(kAnyPairPays[static_cast<size_t>(chosen.anyPair)]));
+  _bonus16.UpdatePayouts(Payouts(kBonus16Pays[static_cast<size_t>(chosen.bonus16)]));
 }
 
 }  // namespace blackjack

@@ -19,19 +19,20 @@ class BlackjackPayoutPanelController : public PayoutPanelController {
   // of other bets keep their marks.
   void ShowHightLightSideBet(Spanish21BetingPhase bettingPhase, int winType, bool isWin);
 
+  // Brings the rows of a bet into view.
+  void ScrollToBet(Spanish21BetingPhase bettingPhase) { ScrollToItem(ItemOf(bettingPhase, 0)); }
+
+  // For tables without it.
+  void HideBonus16() { _bonus16.SetShown(false); }
+
   // The pay tables that the player has chosen.
-  void UpdatePayOutMatchDealer(const std::map<BlackjackMatchTheDealerKind, int>& payouts) {
-    _match.UpdatePayouts(payouts);
-  }
-  void UpdatePayOutAnyPair(const std::map<BlackjackAnyPairWinType, int>& payouts) { _anyPair.UpdatePayouts(payouts); }
-  // Only what two cards pay differs between the tables.
-  void UpdatePayOutBonus16(const std::map<int, int>& payouts) {
-    _bonus16.UpdatePayouts(std::map<int, int>{{2, payouts.at(2)}});
-  }
+  void ShowPays(const PayTableChoice& chosen);
 
  protected:
   // Rows of the bets that a derived table adds.
   virtual PayoutTableItem* GetItemOtherSideBet(Spanish21BetingPhase, int) const { return nullptr; }
+
+  PayoutTableItem* ItemOf(Spanish21BetingPhase bettingPhase, int winType) const;
 
   using Rows = std::vector<PayoutGroup::Row>;
   static const Rows kBonus16Rows, kHot3Rows, kMatchRows, k213Rows, kAnyPairRows;

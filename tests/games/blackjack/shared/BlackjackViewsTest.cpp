@@ -4,15 +4,10 @@
 
 using namespace blackjack;
 
-TEST_F(ChipTable, TheMarkOfADoubledHandIsMadeOnce) {
-  auto* table = World::Scene()->Add<BaseChipControllerBlackjack>(BaseChipController::Places{},
-                                                                 BaseChipControllerBlackjack::SideBets{});
-  Object* mark = table->ShowDoubleUPItem(3, {100, 100});
-  player.Wait(1);
-  EXPECT_EQ(table->ShowDoubleUPItem(3, {0, 0}), mark);
-  EXPECT_EQ(mark->Alpha(), 0);
-  EXPECT_EQ(mark->Position(), Vec3(95, 125));
-  table->AddFreeToken({50, 50});
+TEST_F(ChipTable, AFreeBetLiesOnItsSpot) {
+  auto* table = World::Scene()->Add<BaseChipControllerBlackjack>();
+  ChipSpot spot(table, {50, 50});
+  table->AddFreeToken(&spot);
   player.Wait(1.1);
   EXPECT_EQ(Stack({50, 50}), "0");
 }

@@ -80,6 +80,8 @@ struct RoundMove {
   int newCard = -1;
   // What the player paid for it, or got back for a surrender. Nothing: the house gave it.
   Decimal money{};
+  // What the engine added for the jackpot.
+  Decimal jackpot{};
   // The hand had been doubled before: this was another double, or its rescue.
   bool isAgain = false;
   bool isSecondChance = false;

@@ -1,0 +1,24 @@
+// The rules engine of Caribbean Blackjack: two hands of one stake, and a poker hand made of the first cards.
+#pragma once
+
+#include "games/blackjack/caribbean/CaribbeanRound.h"
+#include "games/blackjack/shared/HandsServer.h"
+
+namespace blackjack::caribbean {
+
+class CaribbeanBlackjackServer : public HandsServer {
+ public:
+  // Whether there was a bet on it or not.
+  PokerJackpotType GetPokerJackpotType() const override;
+  std::vector<JackpotWin> JackpotHands() const override { return BaseGameServer::JackpotHands(); }
+
+ protected:
+  std::unique_ptr<Round> NewRound(const HouseRules&) const override { return std::make_unique<CaribbeanRound>(); }
+  int Hands(const HouseRules&) const override { return 2; }
+  std::vector<FamilyBetResult> SettleAtDeal() const override;
+  bool DoesSplitJoinJackpot() const override { return false; }
+  // One deck, new for each round.
+  bool IsFreshShoe(const HouseRules&) const override { return true; }
+};
+
+}  // namespace blackjack::caribbean

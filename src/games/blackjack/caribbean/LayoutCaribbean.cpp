@@ -1,0 +1,38 @@
+#include "games/blackjack/caribbean/LayoutCaribbean.h"
+
+#include "games/blackjack/caribbean/CaribbeanBlackjackClient.h"
+#include "games/blackjack/caribbean/CaribbeanBlackjackServer.h"
+#include "games/blackjack/shared/HandsLayout.h"
+#include "table/settings/BaseSettingPanel.h"
+
+namespace blackjack::caribbean {
+
+namespace {
+struct CaribbeanSettingPanel : BaseSettingPanel {
+  CaribbeanSettingPanel() { AddTab("TABLE", {Jackpot(), AutoRebetOption()}); }
+};
+}  // namespace
+
+void LayoutCaribbean(Object* scene) {
+  TableFrame frame(scene, HandsFrame("blue", "CARIBBEAN BLACKJACK"));
+  auto* table = scene->Add<CaribbeanBlackjackClient>();
+  auto* settings = scene->Add<CaribbeanSettingPanel>();
+  table->_settings = settings;
+  auto* pays = table->_payoutPanel = CaribbeanBlackjackPayoutPanel::Make<CaribbeanBlackjackPayoutPanel>(frame.panels);
+  auto* server = scene->Add<CaribbeanBlackjackServer>();
+  server->_client = table;
+  table->_server = server;
+  LayoutHands(frame, table,
+              {.pays = pays,
+               .antes = {1, 2},
+               .sideBets = {{.phase = Spanish21BetingPhase::Poker,
+                             .name = "Poker",
+                             .at = kRowOfBets[1],
+                             .isUpToAnte = true,
+                             .showPays = [=] { pays->ScrollToPoker(); }}},
+               .insurance = kLeftOfDealer});
+  frame.AddJackpot();
+  frame.Connect(table, server, settings);
+}
+
+}  // namespace blackjack::caribbean

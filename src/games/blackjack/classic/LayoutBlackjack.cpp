@@ -1,0 +1,27 @@
+#include "games/blackjack/classic/LayoutBlackjack.h"
+
+#include "games/blackjack/classic/BlackjackSceneController.h"
+#include "games/blackjack/classic/BlackjackServer.h"
+#include "games/blackjack/shared/BlackjackJackpotController.h"
+#include "games/blackjack/shared/HandsLayout.h"
+
+namespace blackjack::classic {
+
+void LayoutBlackjack(Object* scene) {
+  TableFrame frame(scene, HandsFrame("green", "BLACKJACK PAYS 3 TO 2"));
+  auto* table = scene->Add<BlackjackSceneController>();
+  auto* settings = table->_settingPanel = scene->Add<Spanish21SettingPanel>(Spanish21SettingPanel::Mode::Blackjack);
+  auto* pays = table->_payoutPanel = BlackjackPayoutPanelController::Make<BlackjackPayoutPanelController>(frame.panels);
+  table->_settings = settings;
+  settings->payTable = pays;
+  pays->HideBonus16();
+  auto* server = scene->Add<BlackjackServer>();
+  server->_client = table;
+  server->houseRules = [=] { return settings->Rules(); };
+  table->_server = server;
+  LayoutHands(frame, table, {.pays = pays, .sideBets = settings->FamilyBets(pays)});
+  frame.jackpot = BlackjackJackpotController::Make(frame.panels, frame.chipView);
+  frame.Connect(table, server, settings);
+}
+
+}  // namespace blackjack::classic

@@ -1,0 +1,30 @@
+#include "games/blackjack/lucky_lady/LayoutLuckyLady.h"
+
+#include "games/blackjack/lucky_lady/LuckyLadyBlackjackSceneController.h"
+#include "games/blackjack/lucky_lady/LuckyLadyBlackjackServer.h"
+#include "games/blackjack/shared/BlackjackJackpotController.h"
+#include "games/blackjack/shared/HandsLayout.h"
+#include "games/blackjack/shared/Spanish21SettingPanel.h"
+
+namespace blackjack::lucky_lady {
+
+void LayoutLuckyLady(Object* scene) {
+  TableFrame frame(scene, HandsFrame("red", "LUCKY LADY"));
+  auto* table = scene->Add<LuckyLadyBlackjackSceneController>();
+  auto* settings = scene->Add<Spanish21SettingPanel>(Spanish21SettingPanel::Mode::LuckyLady);
+  table->_settings = settings;
+  table->_payoutPanel = LuckyLadyPayoutPanel::Make<LuckyLadyPayoutPanel>(frame.panels);
+  auto* server = scene->Add<LuckyLadyBlackjackServer>();
+  server->_client = table;
+  server->houseRules = [=] { return settings->Rules(); };
+  table->_server = server;
+  LayoutHands(
+      frame, table,
+      {.pays = table->_payoutPanel,
+       .sideBets = {
+           {.phase = Spanish21BetingPhase::LuckyLady, .name = "Lucky Lady", .at = kRowOfBets[1], .keptAs = 1}}});
+  frame.jackpot = BlackjackJackpotController::Make(frame.panels, frame.chipView);
+  frame.Connect(table, server, settings);
+}
+
+}  // namespace blackjack::lucky_lady

@@ -1,0 +1,24 @@
+#include "games/blackjack/lucky_lady/LuckyLadyBlackjackSceneController.h"
+
+#include "stats/records/StatController.h"
+
+namespace blackjack::lucky_lady {
+
+BlackjackStats& LuckyLadyBlackjackSceneController::Statistics() const {
+  return StatController::Blackjack();
+}
+
+BlackjackStats& LuckyLadyBlackjackSceneController::SurrenderStatistics() const {
+  return StatController::LuckyLadyBlackjack();
+}
+
+void LuckyLadyBlackjackSceneController::MarkPays(const FamilyBetResult& bet) {
+  _payoutPanel->HightLight(static_cast<LuckyLadyWinType>(bet.winType));
+  StatController::LuckyLadyBlackjack().ReportBiggestWin(bet.WinMoney);
+}
+
+bool LuckyLadyBlackjackSceneController::AreSideBetsLate(const std::vector<FamilyBetResult>& bets) const {
+  return bets[0].BetMoney > 0 && bets[0].winType <= static_cast<int>(LuckyLadyWinType::Q_HEART);
+}
+
+}  // namespace blackjack::lucky_lady

@@ -1,0 +1,83 @@
+#include "games/blackjack/shared/HandsLayout.h"
+
+#include "games/blackjack/shared/HandPlaces.h"
+#include "table/scene/BettingSteps.h"
+
+namespace blackjack {
+
+static constexpr float kRing = 108;
+static constexpr Vec2 kMessage{0, 95}, kMotto{0, 184}, kPlaySize{262, 112};
+
+TableFrame::Style HandsFrame(const std::string& felt, const std::string& motto) {
+  return {.felt = felt, .motto = motto, .message = kMessage, .mottoPlace = kMotto, .hidesMotto = true};
+}
+
+ButtonPlace PlayButton(float x, float y) {
+  return {{x, y}, kPlaySize};
+}
+
+static void LayoutButtons(ButtonSets* buttons, HandsTable* table, float surrenderX) {
+  using enum BlackjackAction;
+  HandsViews& views = table->_views;
+  const auto add = [&](const char* name, const ButtonPlace& place, const char* color, BlackjackAction action) {
+    return buttons->AddButton(name, place, color, [=] { table->OnClick(action); });
+  };
+  const ButtonPlace stand = PlayButton(-805), hit = PlayButton(-525), surrender = PlayButton(surrenderX),
+                    doubled = PlayButton(805), split = PlayButton(805, -330);
+  views.stand = add("STAND", stand, "red", Stand);
+  views.hit = add("HIT", hit, "green", Hit);
+  views.surrender = add("SURRENDER", surrender, "grey", Surrender);
+  views.rescue = add("RESCUE", surrender, "grey", Surrender);
+  views.double_ = add("DOUBLE", doubled, "gold", Double);
+  views.redouble = add("REDOUBLE", doubled, "gold", Double);
+  views.freeDouble = add("FREE DOUBLE", doubled, "gold", Double);
+  views.split = add("SPLIT", split, "blue", Split);
+  views.freeSplit = add("FREE SPLIT", split, "blue", Split);
+  views.insurrance = buttons->AddButton("INSURANCE", split, "blue", [=] { table->OnClickInsurrance(); });
+  views.continue_ = buttons->AddButton("CONTINUE", hit, "green", [=] { table->OnClickIgnoreInsurrance(); });
+}
+
+static void AddBets(TableFrame& frame, HandsTable* table, const HandsStyle& style) {
+  HandsViews& views = table->_views;
+  BettingSteps::Bet ante{.spots = {}, .keptAs = 0};
+  for (const int pot : style.antes) ante.spots.push_back(views.pots[static_cast<size_t>(pot)]);
+  frame.steps->Add(std::move(ante));
+  table->_bets = {Spanish21BetingPhase::Ante};
+  for (const FamilyBetSpot& bet : style.sideBets) {
+    ChipSpot* spot = frame.AddSpot({.name = bet.name, .at = bet.at, .size = kRing}, ChipSpot::SideBet);
+    views.sideBets[bet.phase] = spot;
+    // Bets that are placed in another way have a ring only.
+    if (bet.keptAs < 0 && !bet.isUpToAnte) continue;
+    BettingSteps::Bet& step =
+        frame.steps->Add({.spots = {spot}, .isOffered = bet.isOffered, .showPays = bet.showPays, .keptAs = bet.keptAs});
+    if (bet.isUpToAnte) {
+      step.followsAnte = true;
+      step.most = [steps = frame.steps] { return (*steps)[0].amount; };
+    }
+    table->_bets.push_back(bet.phase);
+  }
+  frame.steps->start = [=] { return table->StartRound(); };
+}
+
+void LayoutHands(TableFrame& frame, HandsTable* table, const HandsStyle& style) {
+  HandsViews& views = table->_views;
+  views.chips = frame.MakeChips<BaseChipControllerBlackjack>();
+  for (int pot = 0; pot < Round::kPots; ++pot) {
+    const auto i = static_cast<size_t>(pot);
+    views.pots[i] =
+        frame.AddSpot({.name = pot == style.antes.front() ? "Ante" : "", .at = {-430, -212}, .size = kRing});
+    views.labels[i] = Spanish21BetInfoPanel::Make(frame.sums);
+  }
+  views.plate = frame.plate;
+  views.pays = style.pays;
+  views.dealerLabel = Spanish21BetInfoPanel::Make(frame.sums);
+  views.dealerLabel->PutAt(kDealerLabel);
+  views.insurance = frame.AddSpot({.name = "Insurance", .at = style.insurance, .size = kRing}, ChipSpot::SideBet);
+  AddBets(frame, table, style);
+  LayoutButtons(frame.buttons, table, style.surrenderX);
+  views.cards = HandsCardController::Make(frame.cards);
+  frame.AddCardPlace({0, 335, 0.75f});
+  views.cardPlace = frame.AddCardPlace({0, -212});
+}
+
+}  // namespace blackjack

@@ -1,0 +1,109 @@
+#include "games/blackjack/shared/HandsServer.h"
+
+namespace blackjack {
+
+Decimal RoundEnd::Credit() const {
+  Decimal credit;
+  for (const BlackjackPotResult& pot : pots) credit += pot.credit;
+  for (const FamilyBetResult& bet : sideBets) credit += bet.Credit();
+  return credit;
+}
+
+// ---- the shoe
+
+size_t HandsServer::FullShoe() const {
+  return static_cast<size_t>(_rules.deckCount * (IsWithoutTens(_rules) ? 48 : 52));
+}
+
+bool HandsServer::IsShoeSpent() const {
+  return _listCard.empty() || _listCard.size() * 100 <= FullShoe() * static_cast<size_t>(100 - _rules.shufflePoint);
+}
+
+void HandsServer::RenewShoe() {
+  GenerateCard(_rules.deckCount);
+  if (IsWithoutTens(_rules)) std::erase_if(_listCard, [](int card) { return card / 4 == 9; });
+  _shoeVariant = _rules.variant;
+}
+
+int HandsServer::DrawCard() {
+  if (!IsFreshShoe(_rules) && IsShoeSpent()) {
+    RenewShoe();
+    // A shoe that is shuffled for every card is nothing to tell.
+    if (_rules.shufflePoint > 0) _client->OnDeckShuffle();
+  }
+  return GetCardFromList(_rules.deckCount);
+}
+
+// ---- the round
+
+bool HandsServer::RequestDeal(const Stakes& stakes) {
+  if (IsPlaying() || stakes.Ante() <= 0) return false;
+  const HouseRules rules = houseRules ? houseRules() : HouseRules();
+  Decimal total = stakes.Ante() * (Hands(rules) - 1);
+  for (const Decimal& bet : stakes.bets) total += bet;
+  if (!TakeRoundStake(total)) return false;
+
+  ResetStartGame();
+  _stakes = stakes;
+  _rules = rules;
+  _anteBetMoney = stakes.Ante();
+  if (IsFreshShoe(rules) || _shoeVariant != rules.variant || IsShoeSpent()) RenewShoe();
+  _round = NewRound(rules);
+  _round->Deal(stakes.Ante(), [this] { return DrawCard(); });
+  const std::vector<FamilyBetResult> sideBets = SettleAtDeal();
+  for (const FamilyBetResult& bet : sideBets) Pay(bet.Credit());
+  KeepRound();
+  Run(_client->AnimStartGame(sideBets));
+  return true;
+}
+
+bool HandsServer::RequestInsurranceBet(bool isBet) {
+  if (!IsPlaying() || _round->GetPhase() != Round::Phase::Insurance) return false;
+  if (isBet && !TakeStake(_round->InsurancePrice())) return false;
+  const InsuranceResult insurance = _round->AnswerInsurance(isBet);
+  Pay(insurance.credit);
+  KeepRound();
+  Run(_client->AnimInsurrance(insurance));
+  return true;
+}
+
+Decimal HandsServer::CostOf(BlackjackAction action) const {
+  const bool joinsJackpot = action == BlackjackAction::Split && DoesSplitJoinJackpot();
+  return _round->Price(action) + (joinsJackpot ? JackpotStake() : 0);
+}
+
+bool HandsServer::Request(BlackjackAction action) {
+  if (!IsPlaying() || !_round->Allows(action)) return false;
+  const Decimal price = _round->Price(action), jackpot = CostOf(action) - price;
+  if (!(jackpot > 0 ? TakeStakeAndJackpot(price) : TakeStake(price))) return false;
+  RoundMove move = _round->Play(action, [this] { return DrawCard(); });
+  move.jackpot = jackpot;
+  if (action == BlackjackAction::Surrender) Pay(move.money);
+  KeepRound();
+  Run(_client->AnimMove(move));
+  return true;
+}
+
+bool HandsServer::RequestEndGame() {
+  if (!IsPlaying() || _round->GetPhase() != Round::Phase::Over) return false;
+  RoundEnd end{.pots = _round->Settle([this] { return DrawCard(); }), .sideBets = SettleAtEnd()};
+  Pay(end.Credit());
+  KeepRound();
+  Run(_client->AnimEndGame(std::move(end)));
+  return true;
+}
+
+std::vector<JackpotWin> HandsServer::JackpotHands() const {
+  std::vector<JackpotWin> hands;
+  if (!_round) return hands;
+  for (const int pot : _round->Pots()) {
+    hands.push_back({.aces = HandRules::GetJackpotType(_round->At(pot).cards), .pot = pot});
+  }
+  return hands;
+}
+
+Decimal HandsServer::CreditIfLeft() const {
+  return IsPlaying() ? _round->CreditIfLeft() + SideCreditIfLeft() : 0;
+}
+
+}  // namespace blackjack

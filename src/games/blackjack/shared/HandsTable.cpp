@@ -1,0 +1,457 @@
+#include "games/blackjack/shared/HandsTable.h"
+
+#include "app/sound/SoundManager.h"
+#include "engine/view/Widgets.h"
+#include "games/blackjack/shared/HandPlaces.h"
+#include "games/blackjack/shared/SideBetText.h"
+#include "stats/records/StatController.h"
+#include "table/chips/BaseChipController.h"
+#include "table/panels/BaseMiscController.h"
+#include "table/panels/BaseTrailController.h"
+#include "table/panels/MessagePlate.h"
+#include "table/panels/PayoutPanelController.h"
+#include "table/panels/UserMoneyPanel.h"
+#include "table/scene/BettingSteps.h"
+#include "table/settings/BaseSettingPanel.h"
+
+namespace blackjack {
+
+using Phase = Round::Phase;
+
+// ---- the deal
+
+void HandsTable::Start() {
+  BaseGameScene::Start();
+  ShowAntes();
+  Run(AnimateFirstStart(_settings, [this] { _steps->Begin(); }));
+}
+
+bool HandsTable::StartRound() {
+  Stakes stakes;
+  for (size_t i = 0; i < _bets.size(); ++i) stakes[_bets[i]] = (*_steps)[i].amount;
+  return _server->RequestDeal(stakes);
+}
+
+Task HandsTable::AnimStartGame(std::vector<FamilyBetResult> sideBets) {
+  BeginRound();
+  // The engine has paid them, but nobody has seen why.
+  for (const FamilyBetResult& bet : sideBets) _userMoneyPanel->Inc(-bet.Credit());
+  ResetPays();
+  _sideBets = std::move(sideBets);
+  Arrange();
+  const Round::Ids dealer = DealtDealerCards();
+  co_await _views.cards->Deal(GetRound(), dealer, IsHoleCardShown());
+  if (IsJackpotOnDeal()) co_await AnimWinJackpot();
+  if (!AreSideBetsLate(_sideBets)) co_await ShowSideBets();
+
+  for (const int pot : GetRound().Pots()) ShowRank(pot);
+  co_await Seconds(0.75f * _speed);
+  if (GetRound().GetPhase() == Phase::Insurance) {
+    _views.dealerLabel->ShowRawString("Dealer have ace!");
+    co_await Seconds(0.5f * _speed);
+    _buttons->Show({ButtonSets::Priced(_views.insurrance, GetRound().InsurancePrice()), _views.continue_});
+    co_return;
+  }
+  co_await LookAtHoleCard();
+  co_await GoOn();
+}
+
+Task HandsTable::LookAtHoleCard() {
+  const bool isTen = BlackjackHandRanker::IsTenCard(GetRound().Dealer().front());
+  if (isTen && !IsHoleCardShown()) co_await Peek(GetRound().IsDealerBlackjack());
+}
+
+Task HandsTable::Peek(bool isBlackjack) {
+  _views.dealerLabel->ShowRawString("Checking for blackjack");
+  co_await _views.cards->CheckBlackjackDealer(isBlackjack);
+  if (isBlackjack) {
+    _views.dealerLabel->Show(GetRound().DealerRank());
+    co_await Seconds(0.75f * _speed);
+    co_return;
+  }
+  _views.dealerLabel->ShowRawString(NoBlackjackText());
+  co_await Seconds(0.85f * _speed);
+  _views.dealerLabel->Hide();
+}
+
+Task HandsTable::GoOn() {
+  co_await ShowSideBets();
+  if (GetRound().GetPhase() == Phase::Over) {
+    _server->RequestEndGame();
+  } else {
+    AskForDecision();
+  }
+}
+
+void HandsTable::OnDeckShuffle() {
+  _views.dealerLabel->ShowRawString("The deck was shuffled");
+  After(2.15f * _speed, [this] { _views.dealerLabel->Hide(); });
+}
+
+// ---- side bets
+
+Task HandsTable::ShowSideBets() {
+  for (const FamilyBetResult& bet : std::exchange(_sideBets, {})) co_await ShowSideBet(bet);
+}
+
+HandsTable::BetText HandsTable::TextOf(const FamilyBetResult& bet) const {
+  const SideBetText text = GetSideBetText(bet.phase, bet.winType);
+  return {text.won, text.bet, "Lost " + text.bet};
+}
+
+Task HandsTable::ShowSideBet(FamilyBetResult bet) {
+  const auto spot = _views.sideBets.find(bet.phase);
+  if (spot == _views.sideBets.end() || bet.BetMoney <= 0) co_return;
+  const BetText text = TextOf(bet);
+  MarkPays(bet);
+  SideBetShow show{
+      .spot = spot->second, .back = bet.Credit(), .hand = text.won, .winText = text.bet, .loseText = text.lost};
+  PutMessages(true);
+  co_await AnimSideBet(show);
+  PutMessages(false);
+}
+
+void HandsTable::ShowInsteadOfOthers(ChipSpot* spot) {
+  for (const auto& [bet, other] : _views.sideBets)
+    if (other != spot && other->view->Style().at == spot->view->Style().at) other->view->SetShown(false);
+  spot->view->SetShown(true);
+}
+
+void HandsTable::PutMessages(bool isAside) {
+  constexpr Vec2 kAside{665, 120}, kMiddle{0, 95}, kAboveColumns{0, 195};
+  const bool areMany = GetRound().Pots().size() > 2;
+  Object* plate = _views.plate->Owner();
+  plate->SetPosition(areMany ? kAboveColumns : isAside ? kAside : kMiddle);
+  plate->SetScale(isAside ? 0.78f : 1);
+}
+
+// ---- insurance
+
+void HandsTable::OnClickInsurrance() {
+  if (!CanBet(GetRound().InsurancePrice())) return;
+  _buttons->HideAll();
+  _server->RequestInsurranceBet(true);
+}
+
+void HandsTable::OnClickIgnoreInsurrance() {
+  SoundManager::PlayButtonTapSound();
+  _buttons->HideAll();
+  _server->RequestInsurranceBet(false);
+}
+
+Task HandsTable::AnimInsurrance(InsuranceResult insurance) {
+  if (insurance.isBet) {
+    ShowInsteadOfOthers(_views.insurance);
+    LayBet(_views.insurance, insurance.stake);
+    co_await Seconds(0.7f * _speed);
+  }
+  co_await Peek(insurance.isDealerHaveBlackjack);
+  SideBetShow show{.spot = _views.insurance,
+                   .back = insurance.credit,
+                   .winText = "Win Insurance Bet",
+                   .loseText = "Lost Insurance Bet"};
+  co_await AnimSideBet(show);
+  co_await GoOn();
+}
+
+// ---- decisions
+
+void HandsTable::AskForDecision() {
+  const Round& round = GetRound();
+  ShowTurn(round.CurrentPot());
+  const ActionSet actions = round.Actions();
+  const bool isDoubled = round.At(round.CurrentPot()).doubles > 0;
+  std::vector<Button*> buttons;
+  const auto add = [&](BlackjackAction action, Button* button, Button* again, Button* free) {
+    if (!actions.Has(action)) return;
+    const Decimal price = round.Price(action);
+    if (isDoubled && again) button = again;
+    if (price == 0 && free) button = free;
+    buttons.push_back(ButtonSets::Priced(button, price));
+  };
+  using enum BlackjackAction;
+  add(Hit, _views.hit, nullptr, nullptr);
+  add(Stand, _views.stand, nullptr, nullptr);
+  add(Surrender, _views.surrender, _views.rescue, nullptr);
+  add(Double, _views.double_, _views.redouble, _views.freeDouble);
+  add(Split, _views.split, nullptr, _views.freeSplit);
+  AddButtons(buttons);
+  // What this hand can't do stays printed.
+  std::vector<Button*> missing;
+  const auto miss = [&](BlackjackAction action, Button* button) {
+    if (!actions.Has(action)) missing.push_back(button);
+  };
+  miss(Hit, _views.hit);
+  miss(Double, _views.double_);
+  if (round.Pots().size() < 3) miss(Split, _views.split);
+  _buttons->Show(buttons, missing);
+}
+
+void HandsTable::OnClick(BlackjackAction action) {
+  if (!GetRound().Allows(action) || !CanBet(_server->CostOf(action))) return;
+  _buttons->HideAll();
+  _server->Request(action);
+}
+
+Task HandsTable::AnimMove(RoundMove move) {
+  switch (move.action) {
+    case BlackjackAction::Hit:
+      co_await AnimHit(move);
+      break;
+    case BlackjackAction::Double:
+    case BlackjackAction::DoubleUp:
+      co_await AnimDouble(move);
+      break;
+    case BlackjackAction::Split:
+      co_await AnimSplit(move);
+      break;
+    case BlackjackAction::Surrender:
+      co_await AnimSurrender(move);
+      break;
+    case BlackjackAction::Switch:
+      co_await _views.cards->SwitchCards();
+      for (const int pot : GetRound().Pots()) ShowRank(pot);
+      co_await Seconds(0.75f * _speed);
+      break;
+    case BlackjackAction::Stand:
+    case BlackjackAction::None:
+      break;
+  }
+  if (!move.isEndGame && move.nextPot != move.pot) co_await Seconds(0.25f * _speed);
+  co_await GoOn();
+}
+
+Task HandsTable::AnimHit(RoundMove move) {
+  co_await _views.cards->DealUserCard(move.pot, move.newCard);
+  co_await Seconds(0.35f * _speed);
+  ShowRank(move.pot);
+  if (move.isSecondChance) {
+    co_await Seconds(_speed);
+    LabelOf(move.pot)->ShowRawString("2nd chance");
+  } else if (GetRound().Rank(move.pot).point > 21) {
+    TakeBustedBet(move.pot);
+  }
+  co_await Seconds(0.5f * _speed);
+}
+
+Task HandsTable::AnimDouble(RoundMove move) {
+  if (move.money > 0) {
+    Arrange();  // one more place beside the bet
+    _trail->MoveTo(SpotOf(move.pot)->view);
+    LayBet(SpotOf(move.pot), move.money);
+  } else {
+    _views.chips->AddFreeToken(SpotOf(move.pot));
+  }
+  co_await Seconds(0.75f * _speed);
+  if (move.newCard >= 0) co_await AnimHit(move);
+}
+
+Task HandsTable::AnimSplit(RoundMove move) {
+  const int first = 2 * move.pot + 1;
+  LabelOf(move.pot)->Hide();
+  _trail->Dissmiss();
+  Run(_views.cards->SplitCard(GetRound(), move.pot));
+  Arrange();
+  SpotOf(first)->TakeOver(SpotOf(move.pot));
+  if (move.money > 0) {
+    LayBet(SpotOf(first + 1), move.money);
+  } else {
+    _views.chips->AddFreeToken(SpotOf(first + 1));
+  }
+  if (move.jackpot > 0) BetJackPot();
+  _userMoneyPanel->Inc(-move.jackpot);
+  co_await Seconds(2.2f * _speed);
+  ShowRank(first);
+  ShowRank(first + 1);
+  co_await Seconds(0.5f * _speed);
+}
+
+Task HandsTable::AnimSurrender(RoundMove move) {
+  SurrenderStatistics().ReportRound(1);
+  SurrenderStatistics().ReportSurrender();
+  _views.cards->ShowBustedSurrenderCard(move.pot);
+  LabelOf(move.pot)->ShowRawString(move.isAgain ? "Rescued" : "Surrender");
+  ChipSpot* spot = SpotOf(move.pot);
+  spot->Settle(move.money);
+  _currentBetMoneyPanel->Inc(-spot->total);
+  // Half of the chips to each side.
+  const auto half = spot->list.begin() + static_cast<ptrdiff_t>(spot->list.size() / 2);
+  _baseChipController->MoveListChipToDealer({spot->list.begin(), half});
+  _baseChipController->MoveListChipToUser({half, spot->list.end()}, false);
+  _userMoneyPanel->Inc(move.money);
+  co_await Seconds(_speed);
+}
+
+void HandsTable::ShowRank(int pot) {
+  const BlackjackHandRank rank = GetRound().Rank(pot);
+  LabelOf(pot)->Show(rank);
+  if (rank.point > 21) {
+    _views.cards->ShowBustedSurrenderCard(pot);
+    Statistics().ReportBusted();
+  }
+  if (rank.isBlackjack) Statistics().ReportBlackjack();
+}
+
+void HandsTable::ShowTurn(int pot) {
+  _views.cards->ShowTurn(pot);
+  _trail->MoveTo(SpotOf(pot)->view);
+  for (const int other : GetRound().Pots())
+    other == pot ? LabelOf(other)->ShowActivePot() : LabelOf(other)->ShowInactive();
+}
+
+// Each double has a place of its own beside the first stake.
+static void PutBetAt(ChipSpot* spot, const HandPlace& place, int stacks) {
+  constexpr float kStep = 100;
+  SpotStyle style = spot->view->Style();
+  style.step = kStep;
+  style.stacks = std::min(stacks, 3);
+  style.at = place.ring + Vec2{static_cast<float>(place.side * (style.stacks - 1)) * kStep / 2, 0};
+  if (style.at != spot->view->Style().at || style.stacks != spot->view->Style().stacks) spot->SetStyle(style);
+}
+
+void HandsTable::Arrange() {
+  const Round& round = GetRound();
+  const std::vector<int> pots = round.Pots();
+  for (int pot = 0; pot < Round::kPots; ++pot) {
+    const Hand& hand = round.At(pot);
+    SpotOf(pot)->view->SetShown(hand.IsPlayed());
+    if (!hand.IsPlayed()) continue;
+    const HandPlace place = PlaceOfHand(pot, pots, hand.cards.size());
+    LabelOf(pot)->PutAt(place.Label());
+    const int paidDoubles = hand.isFreeDouble ? 0 : hand.doubles;
+    PutBetAt(SpotOf(pot), place, 1 + paidDoubles + hand.isDoubledUp);
+  }
+  _views.cardPlace->SetActive(pots.size() == 1);
+  if (pots.size() < 3) return;
+  // Columns need the whole cloth: what's settled above them goes, and the pay table folds up.
+  for (const auto& [bet, spot] : _views.sideBets)
+    if (spot->view->Style().at.y < kRowOfBetsY + 1) spot->view->SetShown(false);
+  if (!std::exchange(_arePaysFolded, true)) _views.pays->Fold(true);
+}
+
+void HandsTable::ShowAntes() {
+  const std::vector<int> antes = Antes();
+  for (int pot = 0; pot < Round::kPots; ++pot) {
+    const bool isBet = std::ranges::count(antes, pot) > 0;
+    SpotOf(pot)->Reset();
+    SpotOf(pot)->view->SetShown(isBet);
+    if (isBet) PutBetAt(SpotOf(pot), PlaceOfHand(pot, antes, 2), 1);
+  }
+  _views.insurance->view->SetShown(false);
+  for (const auto& [bet, spot] : _views.sideBets) spot->view->SetShown(IsBetShown(bet));
+  _views.cardPlace->SetActive(antes.size() == 1);
+  if (std::exchange(_arePaysFolded, false)) _views.pays->Fold(false);
+}
+
+// ---- the end
+
+// Its chips don't wait for the others.
+void HandsTable::TakeBustedBet(int pot) {
+  ChipSpot* spot = SpotOf(pot);
+  _currentBetMoneyPanel->Inc(-spot->total);
+  spot->Settle(0);
+  _baseChipController->Run(spot->MoveTo(false, false));
+}
+
+Task HandsTable::ShowJackpotHand(const JackpotWin& win) {
+  co_await _views.cards->HighLightCard(win.pot);
+  co_await Seconds(1.5f * _speed);
+}
+
+Task HandsTable::AnimEndGame(RoundEnd end) {
+  _trail->Dissmiss();
+  _views.cards->ShowTurn(-1);
+  for (const BlackjackPotResult& pot : end.pots) LabelOf(pot.pot)->ShowActivePot();
+  co_await AnimWinJackpot();
+  co_await ShowDealer(end);
+  for (const FamilyBetResult& bet : end.sideBets) co_await ShowSideBet(bet);
+
+  BookResults(end);
+  for (const BlackjackPotResult& pot : end.pots)
+    if (!pot.isSurrender && end.pots.size() > 1) LabelOf(pot.pot)->ShowWinLose(pot.compareResult);
+  const bool isGivenUp = std::ranges::all_of(end.pots, &BlackjackPotResult::isSurrender);
+  RoundResult result = Summary(end);
+  if (!isGivenUp) co_await AnimResult(result);
+  co_await CleanUp();
+}
+
+Task HandsTable::CleanUp() {
+  for (Spanish21BetInfoPanel* label : _views.labels) label->Hide();
+  _views.dealerLabel->Hide();
+  co_await _views.cards->AnimMoveAllCardToPot();
+  _views.cards->Reset();
+  ResetPays();
+  ShowAntes();
+  co_await FinishRound();
+}
+
+Task HandsTable::ShowDealer(const RoundEnd& end) {
+  const Round::Ids cards = GetRound().Dealer();
+  const bool isUndecided = std::ranges::any_of(end.pots, [](const BlackjackPotResult& pot) {
+    return !pot.isSurrender && !pot.isBlackjack && !pot.is21 && (!pot.isBust || pot.isSecondChance);
+  });
+  // Bets on the dealer's cards want to see them, and so do naturals that the dealer might have equalled.
+  const bool isOnDealer =
+      std::ranges::any_of(end.sideBets, [](const FamilyBetResult& bet) { return bet.BetMoney > 0; });
+  const bool isNatural = std::ranges::any_of(end.pots, &BlackjackPotResult::isBlackjack);
+  const bool isCompared = isNatural && (cards.front() < 4 || BlackjackHandRanker::IsTenCard(cards.front()));
+  if (!isUndecided && !isOnDealer && !isCompared && !WillAlwaysShowDealerCard()) co_return;
+
+  if (!_views.cards->IsDealerShown()) {
+    co_await _views.cards->ShowDealerCard();
+    co_await Seconds(0.6f * _speed);
+  }
+  const bool hasSecondChance = std::ranges::any_of(end.pots, &BlackjackPotResult::isSecondChance);
+  const auto show = [&](size_t count) {
+    const Round::Ids shown(cards.begin(), cards.begin() + static_cast<ptrdiff_t>(count));
+    _views.dealerLabel->Show(GetRound().DealerRank(shown), hasSecondChance);
+  };
+  show(2);
+  co_await Seconds(0.6f * _speed);
+  if (!isUndecided && !isOnDealer) co_return;
+  for (size_t i = 2; i < cards.size(); ++i) {
+    co_await Seconds(0.5f * _speed);
+    co_await _views.cards->DealDealerCard(cards[i]);
+    co_await Seconds(0.4f * _speed);
+    show(i + 1);
+  }
+  co_await Seconds(0.6f * _speed);
+  const std::string notice = DealerNotice(end);
+  if (notice.empty()) co_return;
+  _views.dealerLabel->ShowRawString(notice);
+  co_await Seconds(1.5f * _speed);
+}
+
+void HandsTable::BookHands(const RoundEnd& end) const {
+  BlackjackStats& statistics = Statistics();
+  for (const BlackjackPotResult& pot : end.pots) {
+    if (pot.isSurrender) continue;  // counted already
+    statistics.ReportRound(1);
+    if (pot.compareResult == BlackjackResult::WIN) statistics.ReportWin(1);
+    if (pot.compareResult == BlackjackResult::LOSE) statistics.ReportLose(1);
+    if (pot.compareResult == BlackjackResult::DRAW) statistics.ReportDraw(0);
+  }
+}
+
+RoundResult HandsTable::Summary(const RoundEnd& end) const {
+  RoundResult result;
+  int score = 0;
+  for (const BlackjackPotResult& pot : end.pots) {
+    if (pot.isSurrender) continue;
+    score += pot.compareResult == BlackjackResult::WIN ? 1 : pot.compareResult == BlackjackResult::LOSE ? -1 : 0;
+    if (pot.isBust && !pot.isSecondChance) continue;
+    result.bets.push_back({.spot = SpotOf(pot.pot), .win = pot.potWinMoney, .back = pot.credit});
+  }
+  result.outcome = score > 0   ? CardHandCompareResult::Win
+                   : score < 0 ? CardHandCompareResult::Lose
+                               : CardHandCompareResult::Draw;
+  result.text = ResultText(end);
+  return result;
+}
+
+std::string HandsTable::ResultText(const RoundEnd& end) const {
+  if (end.pots.size() > 1) return "";
+  return end.pots[0].isBlackjack ? "Blackjack" : end.pots[0].isBust ? "BUST" : "";
+}
+
+}  // namespace blackjack

@@ -1,0 +1,42 @@
+#include "games/blackjack/shared/SideBetText.h"
+
+namespace blackjack {
+
+namespace {
+// By the values of each bet's enumeration. The last one of each is the loss.
+constexpr const char* kMatch[] = {"Non-Suited",          "Double Non-suited", "Single Suited",
+                                  "Suited + Non-Suited", "Double Suited",     ""};
+constexpr const char* k213[] = {"Straight Flush", "Three of Kind", "Straight", "Flush", ""};
+constexpr const char* kAnyPair[] = {"Suited Pair", "Non-suited Pair", ""};
+constexpr const char* kHot3[] = {"Three Sevens", "Suited 21", "21 points", "20 points", "19 points", ""};
+constexpr const char* kAcePlus[] = {"Triple Ace", "AAT", "AAx", "ATT", "ATx", "Axx", ""};
+constexpr const char* kLuckyLady[] = {
+    "Queens of Heart & dealer has BJ", "Queens of Heart", "Matched 20", "Suited 20", "Unsuited 20", ""};
+}  // namespace
+
+SideBetText GetSideBetText(Spanish21BetingPhase phase, int winType) {
+  const auto type = static_cast<size_t>(winType);
+  switch (phase) {
+    case Spanish21BetingPhase::MatchDealerUp:
+    case Spanish21BetingPhase::MatchDealerDown:
+      return {"Match The Dealer", kMatch[type]};
+    case Spanish21BetingPhase::SideBet213:
+      return {"21+3", k213[type]};
+    case Spanish21BetingPhase::SideBetAnyPair:
+      return {"Any Pair", kAnyPair[type]};
+    case Spanish21BetingPhase::Hot3:
+      return {"Hot 3", kHot3[type]};
+    case Spanish21BetingPhase::AcePlus:
+      return {"Ace Plus", kAcePlus[type]};
+    case Spanish21BetingPhase::Bonus16:
+      return {"Bonus 16", winType > 0 ? "16 with " + std::to_string(winType) + " cards" : ""};
+    case Spanish21BetingPhase::Caribbean21Insurance:
+      return {"Insurance Bet", ""};
+    case Spanish21BetingPhase::LuckyLady:
+      return {"Lucky Lady", kLuckyLady[type]};
+    default:
+      return {};
+  }
+}
+
+}  // namespace blackjack

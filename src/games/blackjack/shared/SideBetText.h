@@ -1,0 +1,16 @@
+// What the tables say about the side bets of the family.
+#pragma once
+
+#include <string>
+
+#include "games/blackjack/shared/rules/SideBets.h"
+
+namespace blackjack {
+
+struct SideBetText {
+  // The bet's name, and what won it; empty for a lost bet.
+  std::string bet, won;
+};
+SideBetText GetSideBetText(Spanish21BetingPhase phase, int winType);
+
+}  // namespace blackjack

@@ -1,0 +1,42 @@
+#include "games/blackjack/three_card/LayoutThreeCardBlackjack.h"
+
+#include "games/blackjack/three_card/ThreeCardBlackjackCardController.h"
+#include "games/blackjack/three_card/ThreeCardBlackjackClient.h"
+#include "games/blackjack/three_card/ThreeCardBlackjackPayoutTable.h"
+#include "table/scene/BettingSteps.h"
+#include "table/scene/TableFrame.h"
+#include "table/settings/BaseSettingPanel.h"
+
+namespace blackjack::three_card {
+
+namespace {
+struct ThreeCardSettingPanel : BaseSettingPanel {
+  ThreeCardSettingPanel() { AddTab("TABLE", {AutoRebetOption()}); }
+};
+}  // namespace
+
+void LayoutThreeCardBlackjack(Object* scene) {
+  TableFrame frame(scene, {.felt = "red", .motto = "THREE CARD BLACKJACK"});
+  auto* table = scene->Add<ThreeCardBlackjackClient>();
+  auto* settings = scene->Add<ThreeCardSettingPanel>();
+  auto* server = scene->Add<ThreeCardBlackjackServer>();
+  table->_settings = settings;
+  table->_server = server;
+  server->_client = table;
+  table->_payoutTable = ThreeCardBlackjackPayoutTable::Make<ThreeCardBlackjackPayoutTable>(frame.panels);
+
+  table->_ante = frame.AddSpot(Cloth::Ante());
+  table->_acePlus = frame.AddSpot(Cloth::SideBet("Ace Plus", 0));
+  table->_play = frame.AddSpot(Cloth::Play("Play", 1));
+  frame.steps->Add({.spots = {table->_ante}, .keptAs = 0});
+  frame.steps->Add({.spots = {table->_acePlus}, .keptAs = 1});
+  frame.steps->start = [=] { return table->StartRound(); };
+  table->_playButton = frame.buttons->AddButton("PLAY", ButtonPlace::Bet, "green", [=] { table->OnClickPlay(); });
+  table->_fold = frame.buttons->AddButton("FOLD", ButtonPlace::Fold, "red", [=] { table->OnClickFold(); });
+
+  table->_cardController = ThreeCardBlackjackCardController::Make(frame.cards);
+  for (const auto& cards : {Cloth::DealerCards(3), Cloth::OwnCards(3)}) frame.AddCardPlaces(cards);
+  frame.Connect(table, server, settings);
+}
+
+}  // namespace blackjack::three_card

@@ -1,0 +1,108 @@
+#include "games/blackjack/three_card/ThreeCardBlackjackClient.h"
+
+#include "app/sound/SoundManager.h"
+#include "games/blackjack/shared/RaiseResult.h"
+#include "games/blackjack/shared/SideBetText.h"
+#include "games/blackjack/three_card/ThreeCardBlackjackCardController.h"
+#include "games/blackjack/three_card/ThreeCardBlackjackPayoutTable.h"
+#include "stats/records/StatController.h"
+#include "table/cards/HandRankItem.h"
+#include "table/chips/BaseChipController.h"
+#include "table/panels/BaseTrailController.h"
+#include "table/panels/UserMoneyPanel.h"
+#include "table/scene/BettingSteps.h"
+
+namespace blackjack::three_card {
+
+static constexpr GameType kGame = GameType::THREE_CARD_BLACKJACK;
+
+void ThreeCardBlackjackClient::Start() {
+  BaseGameScene::Start();
+  Run(AnimateFirstStart(_settings, [this] { _steps->Begin(); }));
+}
+
+bool ThreeCardBlackjackClient::StartRound() {
+  return _server->RequestStartGame((*_steps)[0].amount, (*_steps)[1].amount);
+}
+
+Task ThreeCardBlackjackClient::AnimStartGame(ThreeCardBlackjackHandRank userHand, FamilyBetResult acePlus) {
+  BeginRound();
+  // The engine has paid it, but nobody has seen why.
+  _userMoneyPanel->Inc(-acePlus.Credit());
+  _cardController->AnimateStartGame(_server->UserCards(), _server->DealerCards());
+  co_await Seconds(2.5f * _speed);
+  co_await AnimAcePlus(acePlus);
+
+  _trail->MoveTo(_play->view);
+  _cardController->ShowHighestCardPlayer(userHand.listHighestCard);
+  co_await Seconds(0.55f * _speed);
+  _userHandRankItem->ShowBlackjackRank(userHand, true, kGame, false);
+  co_await Seconds(0.5f * _speed);
+  if (userHand.isBlackjack && CanBet(_ante->total)) {
+    OnClickPlay();  // nobody folds that
+  } else {
+    _buttons->Show({ButtonSets::Priced(_playButton, _ante->total), _fold});
+  }
+}
+
+Task ThreeCardBlackjackClient::AnimAcePlus(FamilyBetResult bet) {
+  if (bet.BetMoney <= 0) co_return;
+  const auto type = static_cast<ThreeCardBlackjackAcePlusWinType>(bet.winType);
+  _cardController->AnimAcePlus(type);
+  co_await Seconds(0.6f * _speed);
+  _userHandRankItem->ShowThreeCardBlackjackAcePlusWinType(type);
+  _payoutTable->ShowHightLight(type);
+  co_await Seconds(_speed);
+  SideBetShow show{.spot = _acePlus,
+                   .back = bet.Credit(),
+                   .hand = GetSideBetText(bet.phase, bet.winType).won,
+                   .winText = "Ace Plus",
+                   .loseText = "No Aces"};
+  co_await AnimSideBet(show);
+  _userHandRankItem->Dissmiss();
+}
+
+void ThreeCardBlackjackClient::OnClickPlay() {
+  if (!CanBet(_ante->total)) return;
+  _buttons->HideAll();
+  _trail->Dissmiss();
+  _server->RequestRaise(true);
+}
+
+void ThreeCardBlackjackClient::OnClickFold() {
+  SoundManager::PlayButtonTapSound();
+  _buttons->HideAll();
+  _trail->Dissmiss();
+  _server->RequestRaise(false);
+}
+
+Task ThreeCardBlackjackClient::AnimEndGame(ThreeCardResult result) {
+  if (result.isRaise) {
+    LayBet(_play, _ante->total);
+    co_await Seconds(_speed);
+    _cardController->ShowDealerCard();
+    co_await Seconds(1.3f * _speed);
+    _cardController->ShowHighestCardDealer(result.dealer.listHighestCard);
+    co_await Seconds(0.8f * _speed);
+    if (result.isDealerQualified) {
+      _dealerHandRankItem->ShowBlackjackRank(result.dealer, false, kGame, false);
+    } else {
+      _dealerHandRankItem->ShowCustom("Dealer not qualified");
+    }
+    co_await Seconds(1.3f * _speed);
+    RoundResult round = RaiseResult(result, _ante, _play);
+    co_await AnimResult(round);
+  } else {
+    StatController::ThreeCardBlackjack().ReportFold(0);
+    _cardController->FadeOutUserCard();
+    _baseChipController->LoseMainBets();
+    co_await Seconds(_speed);
+    RoundResult round{.outcome = CardHandCompareResult::Lose};
+    co_await AnimResult(round);
+  }
+  co_await _cardController->AnimMoveAllCardToPot();
+  _payoutTable->ResetHightLight();
+  co_await FinishRound(!result.isRaise);
+}
+
+}  // namespace blackjack::three_card

@@ -1,0 +1,32 @@
+#include "games/blackjack/three_card/ThreeCardBlackjackServer.h"
+
+namespace blackjack::three_card {
+
+bool ThreeCardBlackjackServer::RequestStartGame(const Decimal& betMoney, const Decimal& acePlusBet) {
+  if (_isPlaying || betMoney <= 0 || !TakeRoundStake(betMoney + acePlusBet)) return false;
+  ResetStartGame();
+  GenerateCard(1);
+  _isPlaying = true;
+  _ante = _anteBetMoney = betMoney;
+  for (Ids* cards : {&_listUserCard, &_listDealerCard}) {
+    cards->clear();
+    for (int i = 0; i < 3; ++i) cards->push_back(GetCardFromList(1));
+  }
+  const FamilyBetResult acePlus = SideBets::AcePlus(_listUserCard, acePlusBet);
+  Pay(acePlus.Credit());
+  KeepRound();
+  Run(_client->AnimStartGame(ThreeCardRules::GetHandRank(_listUserCard), acePlus));
+  return true;
+}
+
+bool ThreeCardBlackjackServer::RequestRaise(bool isRaise) {
+  if (!_isPlaying || (isRaise && !TakeStake(_ante))) return false;
+  _isPlaying = false;
+  const ThreeCardResult result = ThreeCardRules::Settle(_listUserCard, _listDealerCard, _ante, isRaise);
+  Pay(result.credit);
+  KeepRound();
+  Run(_client->AnimEndGame(result));
+  return true;
+}
+
+}  // namespace blackjack::three_card

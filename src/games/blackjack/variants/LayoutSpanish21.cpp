@@ -1,0 +1,54 @@
+#include "games/blackjack/variants/LayoutSpanish21.h"
+
+#include "games/blackjack/shared/BlackjackJackpotController.h"
+#include "games/blackjack/shared/HandsLayout.h"
+#include "games/blackjack/variants/Spanish21Cllient.h"
+
+namespace blackjack::variants {
+
+using Spot = Spanish21BetingPhase;
+
+static void AddButtons(ButtonSets* buttons, Spanish21Cllient* table) {
+  const ButtonPlace own = PlayButton(245);
+  table->_doubleUp = buttons->AddButton("DOUBLE UP", own, "blue", [=] { table->OnClick(BlackjackAction::DoubleUp); });
+  table->_switch = buttons->AddButton("SWITCH", own, "blue", [=] { table->OnClick(BlackjackAction::Switch); });
+  table->_insuranceButton = buttons->AddButton("INSURE", own, "blue", [=] { table->OnClickEnterCarb21Insurance(); });
+  table->_clearInsurance =
+      buttons->AddButton("CLEAR BET", ButtonPlace::Chips, "grey", [=] { table->OnClickClearCarb21Insurance(); });
+  table->_finishInsurance =
+      buttons->AddButton("DONE", ButtonPlace::GoOn, "green", [=] { table->OnClickFinishCarb21Insurance(); });
+  table->_raiseButton = buttons->AddButton("RAISE", PlayButton(805), "gold", [=] { table->OnClickRaise3Card(true); });
+  table->_fold = buttons->AddButton("FOLD", PlayButton(-140), "grey", [=] { table->OnClickRaise3Card(false); });
+}
+
+void LayoutSpanish21(Object* scene) {
+  TableFrame frame(scene, HandsFrame("purple", "SPANISH 21"));
+  auto* table = scene->Add<Spanish21Cllient>();
+  auto* settings = table->_settingPanel = scene->Add<Spanish21SettingPanel>(Spanish21SettingPanel::Mode::Variants);
+  auto* pays = table->_payoutPanel = Spanish21PayoutTable::Make<Spanish21PayoutTable>(frame.panels);
+  table->_settings = settings;
+  table->_motto = frame.motto;
+  settings->payTable = pays;
+  settings->onVariant = [=](BlackjackVariant variant) { table->ExecuteChangeVariant(variant); };
+  auto* server = scene->Add<Spanish21Server>();
+  server->_client = table;
+  server->_raiseClient = table;
+  server->houseRules = [=] { return settings->Rules(); };
+  table->_server = server;
+
+  const auto offered = [=](Spot bet) { return [=] { return settings->IsOffered(bet); }; };
+  const auto shown = [=](Spot bet) { return [=] { pays->ScrollToBet(bet); }; };
+  std::vector<FamilyBetSpot> bets = {
+      {Spot::AcePlus, "Ace Plus", kLeftOfDealer, 6, false, offered(Spot::AcePlus), shown(Spot::AcePlus)},
+      {Spot::Bonus16, "Bonus 16", kRowOfBets[3], 7, false, offered(Spot::Bonus16), shown(Spot::Bonus16)}};
+  const std::vector<FamilyBetSpot> family = settings->FamilyBets(pays);
+  bets.insert(bets.end(), family.begin(), family.end());
+  bets.push_back({.phase = Spot::Caribbean21Insurance, .name = "Insurance", .at = kLeftOfDealer});
+  LayoutHands(frame, table, {.pays = pays, .sideBets = bets, .insurance = kLeftOfDealer, .surrenderX = -140});
+  table->_raise = frame.AddSpot({.name = "Raise", .at = kRightOfHand, .size = 108});
+  AddButtons(frame.buttons, table);
+  frame.jackpot = BlackjackJackpotController::Make(frame.panels, frame.chipView);
+  frame.Connect(table, server, settings);
+}
+
+}  // namespace blackjack::variants

@@ -1,0 +1,54 @@
+// Blackjack as a player sees it: each ending, and the side bets, to the last chip.
+#include "games/blackjack/PlayedTable.h"
+#include "stats/records/StatController.h"
+#include "values/SceneName.h"
+
+class BlackjackTable : public PlayedTable {
+ protected:
+  void OpenPlain(std::map<std::string, int> options = {}) {
+    options.merge(NoSideBets("Blackjack"));
+    OpenWith(SceneName::BlackJack, options);
+  }
+};
+
+TEST_F(BlackjackTable, Endings) {
+  OpenPlain({{PlayerPrefKey::BlackjackDoubleAfterSplit, 1}, {PlayerPrefKey::BlackjackRedoubleCount, 1}});
+  Check({
+      {"a win", "Ks 9s 7h 10h", {"STAND"}, 10},
+      {"a draw", "Ks 7s 10h 7h", {"STAND"}, 0},
+      {"a bust", "Ks 6s 10h 6h Kh", {"HIT"}, -10},
+      {"a natural", "Ks As 9h Kh", {}, 15},
+      {"a natural against a natural", "Ks As Ah Kh", {}, 0},
+      {"the dealer's natural under a ten", "Ks 9s Kh Ah", {}, -10},
+      {"surrender", "Ks 6s 10h 7h", {"SURRENDER"}, -5},
+      {"insurance won", "Ks 9s Ah Kh", {"INSURANCE 5"}, 0},
+      {"insurance lost", "Ks 9s Ah 7h", {"INSURANCE 5", "STAND"}, 5},
+      {"insurance declined", "Ks 9s Ah Kh", {"CONTINUE"}, -10},
+      {"a double", "6s 5s 10h 7h Ks", {"DOUBLE 10"}, 20},
+      {"a redouble", "2s 3s 10h 7h 4s Ks", {"DOUBLE 10", "REDOUBLE 10"}, 30},
+      {"a kept double", "2s 9s 10h 7h 9h", {"DOUBLE 10", "STAND"}, 20},
+      {"split, the second hand doubled", "8s 8h 10h 7c Ks 3s Kc", {"SPLIT 10", "STAND", "DOUBLE 10"}, 30, 2},
+      {"split aces", "As Ah 10h 8c 10s 9s", {"SPLIT 10"}, 20, 2},
+      {"the dealer busts after a bust", "8s 8h 10h 6c 7s 9s Ks Kh", {"SPLIT 10", "HIT", "STAND"}, 0, 2},
+  });
+  EXPECT_EQ(StatController::Blackjack().GetSurrenderCount(), 1);
+  EXPECT_EQ(StatController::Blackjack().GetBlackjackCount(), 2);
+}
+
+TEST_F(BlackjackTable, SideBets) {
+  OpenWith(SceneName::BlackJack);
+  const std::vector<std::string> all = {"chip 10", "OK", "MATCH UP BET", "chip 5", "OK",  "MATCH DOWN BET",
+                                        "chip 5",  "OK", "21+3 BET",     "chip 5", "OK",  "ANY PAIR BET",
+                                        "chip 5",  "OK", "HOT 3 BET",    "chip 5", "DEAL"};
+  Check({{"all lost", "Ks 9s 7h 10h", {"STAND"}, 10 - 25},
+         // Match up 13 and down 8, three of a kind 20, pair 10, three sevens 100.
+         {"all won", "7s 7h 7s 7c 7d Kd", {"HIT", "STAND"}, 10 + 5 * (13 + 8 + 20 + 10 + 100)}},
+        all);
+}
+
+TEST_F(BlackjackTable, WhoCannotPayForADoubleKeepsTheChoice) {
+  OpenPlain();
+  user.BankRoll(15);
+  Deal("6s 5s 10h 7h", {"chip 10", "DEAL", "DOUBLE 10"});
+  EXPECT_EQ(user.BankRoll(), 3);
+}
