@@ -10,6 +10,7 @@
 #include "games/blackjack/three_card/LayoutThreeCardBlackjack.h"
 #include "games/blackjack/trainer/LayoutTrainer.h"
 #include "games/blackjack/variants/LayoutSpanish21.h"
+#include "games/dealer/caribbean_stud/LayoutStudPoker.h"
 #include "games/dealer/four_card/LayoutFourCard.h"
 #include "games/dealer/three_card/LayoutThreeCardPoker.h"
 #include "games/holdem/kavari/LayoutKavari.h"
@@ -29,6 +30,7 @@ void AddScenes() {
   World::AddScene(SceneName::TexasHoldem, seats::texas::LayoutTexasHoldem);
   World::AddScene(SceneName::OmahaPoker, seats::omaha::LayoutOmahaPoker);
   World::AddScene(SceneName::Stud5, seats::stud::LayoutStud5);
+  World::AddScene(SceneName::StudPoker, dealer::LayoutStudPoker);
   World::AddScene(SceneName::ThreeCardPoker, dealer::LayoutThreeCardPoker);
   World::AddScene(SceneName::CrazyFourPoker, dealer::LayoutCrazyFourPoker);
   World::AddScene(SceneName::FourCardPoker, dealer::LayoutFourCardPoker);

@@ -12,7 +12,6 @@ static constexpr PayStep kBetPay[] = {
     {CardHandRank::THREE_OF_KIND_RANK, 3}, {CardHandRank::TWO_PAIR_RANK, 2},
     {CardHandRank::HIGH_CARD_RANK, 1},
 };
-static constexpr int kPowerPlayPay = 6;
 static constexpr std::array kSwitchFee = {0, 1, 2, 3, 2, 1};
 
 PokerStudResultResponse PokerStudRules::Showdown(const PokerStudDeal& deal, const PokerStudStakes& stakes) {
@@ -30,7 +29,7 @@ PokerStudResultResponse PokerStudRules::Showdown(const PokerStudDeal& deal, cons
     ante = 1;
   } else if (result.compare == CardHandCompareResult::Win) {
     ante = 1;
-    bet = GetWinMoneyFactorOfFlop(result.userHand);
+    bet = GetWinMoneyFactorOfFlop(result.userHand.HandRank);
     if (hasDealerPair) powerPlay = kPowerPlayPay;
   } else if (result.compare == CardHandCompareResult::Lose) {
     ante = bet = -1;
@@ -49,8 +48,8 @@ bool PokerStudRules::IsNotQualified(const CardHand& dealerHand) {
   return !cards.Has(CardRankNumber::Ace) || !cards.Has(CardRankNumber::King);
 }
 
-int PokerStudRules::GetWinMoneyFactorOfFlop(const CardHand& userHand) {
-  return AtRank(kBetPay, userHand.HandRank);
+int PokerStudRules::GetWinMoneyFactorOfFlop(int handRank) {
+  return AtRank(kBetPay, handRank);
 }
 
 int PokerStudRules::GetSwitchFee(size_t cards) {

@@ -36,9 +36,11 @@ struct PokerStudResultResponse {
 
 class PokerStudRules {
  public:
+  static constexpr int kPowerPlayPay = 6;
+
   static PokerStudResultResponse Showdown(const PokerStudDeal& deal, const PokerStudStakes& stakes);
   static bool IsNotQualified(const CardHand& dealerHand);
-  static int GetWinMoneyFactorOfFlop(const CardHand& userHand);
+  static int GetWinMoneyFactorOfFlop(int handRank);
   // In antes. All five cards cost as little as one.
   static int GetSwitchFee(size_t cards);
   // The player's cards and the dealer's open one.

@@ -132,7 +132,11 @@ Task FourCardClient::AnimSuperBonus(FourCardResult round) {
   if (round.superBonus.stake <= 0) co_return;
   PayoutTableItem* row = _payoutPanel->GetItem(round.superBonusType);
   _payoutPanel->MarkItem(row, round.superBonus.win >= 0);
-  co_await AnimTwinBet(_superBonus, round.superBonus, "", "Super Bonus");
+  ApartShow show{.spot = _superBonus,
+                 .winText = "Super Bonus Win",
+                 .pushText = "Super Bonus push",
+                 .loseText = "No Super Bonus Win"};
+  co_await AnimApart(round.superBonus, show);
 }
 
 Task FourCardClient::AnimFold() {

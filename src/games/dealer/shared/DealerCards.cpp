@@ -46,6 +46,23 @@ Task DealerCards::AddSixthCard(int id) {
   co_await user.Add(id);
 }
 
+Task DealerCards::SwitchCards(Ids out, Ids in) {
+  Cards leaving, coming;
+  for (size_t i = 0; i < out.size(); ++i) {
+    const auto old = std::ranges::find(user.cards, out[i], &CardView::ID);
+    leaving.push_back(*old);
+    *old = PrepareCard(in[i], &coming);
+  }
+  co_await MoveListCardToPot(leaving, true);
+  for (CardView* card : coming) {
+    const auto place = std::ranges::find(user.cards, card) - user.cards.begin();
+    MoveCardToPos(card, user.PlaceOf(static_cast<size_t>(place), user.Size()));
+    co_await Seconds(0.15f * _speed);
+  }
+  co_await Seconds(TimeCardMove());
+  co_await FlipCards(coming, 0.2f);
+}
+
 DealerCards::Cards DealerCards::Join(const CardRow& one, const CardRow& other, size_t count) {
   Cards cards = one.cards;
   cards.insert(cards.end(), other.cards.begin(),

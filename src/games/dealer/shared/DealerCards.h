@@ -23,6 +23,9 @@ class DealerCards : public BaseCardController {
   // The dealer's cards are cleared away, and the player's make room for one more, face up.
   Task AddSixthCard(int id);
 
+  // The player's cards `out` fly away, and `in` takes their places.
+  Task SwitchCards(Ids out, Ids in);
+
   // Both hands together, or a hand and the open part of the board.
   static Cards Join(const CardRow& one, const CardRow& other, size_t count = SIZE_MAX);
 

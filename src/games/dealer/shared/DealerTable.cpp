@@ -40,19 +40,20 @@ void DealerTable::LoseMainBets(ChipSpot* twin) {
   _baseChipController->Run(twin->MoveTo(false, false));
 }
 
-void DealerTable::AskForPlay(int antes) {
+void DealerTable::AskForPlay(int bets, Button* free) {
   _trail->MoveTo(_play->view);
-  ButtonSets::Set buttons = {_fold};
-  for (int i = 1; i <= antes; ++i) buttons.push_back(ButtonSets::Priced(_playButtons[i - 1], Ante() * i));
+  ButtonSets::Set buttons = {_fold, free};
+  for (int i = 1; i <= bets; ++i)
+    buttons.push_back(ButtonSets::Priced(_playButtons[i - 1], Ante() * (LowestBet() * i)));
   _buttons->Show(buttons);
 }
 
-void DealerTable::OnClickPlay(int antes) {
-  const Decimal money = Ante() * antes;
-  if (!CanBet(money)) return;
+void DealerTable::OnClickPlay(int times) {
+  const int antes = LowestBet() * times;
+  if (!CanBet(Ante() * antes)) return;
   _buttons->HideAll();
   _trail->Dissmiss();
-  if (RequestPlay(antes)) LayBet(_play, money, antes);
+  if (RequestPlay(antes)) LayBet(_play, Ante() * antes, antes);
 }
 
 void DealerTable::OnClickFold() {
@@ -78,15 +79,16 @@ RoundResult DealerTable::Told(const MainBet& ante, const MainBet& play) const {
                    {.spot = _play, .win = play.win, .back = play.Credit()}}};
 }
 
-Task DealerTable::AnimTwinBet(ChipSpot* spot, MainBet bet, std::string hand, std::string name) {
+Task DealerTable::AnimApart(MainBet bet, ApartShow show) {
+  if (show.spot->total <= 0) co_return;
   const bool isWon = bet.win > 0;
-  SideBetShow show{.spot = spot,
+  SideBetShow told{.spot = show.spot,
                    .back = bet.Credit(),
-                   .hand = isWon ? hand : "",
-                   .winText = name + (isWon ? " Win" : " push"),
-                   .loseText = "No " + name + " Win"};
-  if (!isWon) show.won = kPushed;
-  co_await AnimSideBet(show);
+                   .hand = isWon ? show.hand : "",
+                   .winText = isWon ? show.winText : show.pushText,
+                   .loseText = show.loseText};
+  if (!isWon) told.won = kPushed;
+  co_await AnimSideBet(told);
 }
 
 Task DealerTable::AnimRestart(PayoutPanelController* pays, bool isFolded) {

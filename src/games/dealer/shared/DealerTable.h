@@ -20,8 +20,8 @@ class DealerCards;
 class DealerTable : public BaseGameScene {
  public:
   // ---- what the player does
-  // Bets so many antes on the hand.
-  void OnClickPlay(int antes);
+  // Bets on the hand: the lowest bet, twice or three times as much.
+  void OnClickPlay(int times);
   void OnClickFold();
 
   // Wired by the layout.
@@ -36,12 +36,14 @@ class DealerTable : public BaseGameScene {
   void AddPlayBet(TableFrame& frame, const SpotStyle& style, const std::string& caption);
 
  protected:
+  // How many antes the lowest bet costs.
+  virtual int LowestBet() const { return 1; }
   // The engine's answer.
   virtual bool RequestPlay(int antes) = 0;
   virtual bool RequestFold() = 0;
 
-  // The player's decision: up to so many antes, or a fold.
-  void AskForPlay(int antes);
+  // The player's decision: so many bets, the one dearer than the other, a fold, or something free.
+  void AskForPlay(int bets, Button* free = nullptr);
   ChipSpot* SpotOf(size_t bet) const;
   // After a fold: the dealer takes the ante, and the bet beside it if there is one.
   void LoseMainBets(ChipSpot* twin);
@@ -58,8 +60,12 @@ class DealerTable : public BaseGameScene {
   // What a bet that came back needs less than one that won.
   static constexpr SideBetCue kPushed[] = {
       {SideBetCue::Text, 1.1f}, {SideBetCue::Home, 0.6f}, {SideBetCue::Money, 0.3f}, {SideBetCue::HideText, 0.2f}};
-  // A bet that has a ring beside the ante, and is settled apart: it may win, come back or be lost.
-  Task AnimTwinBet(ChipSpot* spot, MainBet bet, std::string hand, std::string name);
+  // A bet that is settled apart like a side bet, but may come back as well.
+  struct ApartShow {
+    ChipSpot* spot;
+    std::string hand{}, winText{}, pushText{}, loseText{};
+  };
+  Task AnimApart(MainBet bet, ApartShow show);
 
   // The last thing of a round: what it brought can be read for a moment, then the cards go and new bets are taken.
   Task AnimRestart(PayoutPanelController* pays, bool isFolded = false);

@@ -178,7 +178,12 @@ Task ThreeCardPokerClient::AnimDealerHand(ThreeCardPokerResult round) {
 Task ThreeCardPokerClient::AnimBlind(ThreeCardPokerResult round) {
   if (round.blind.stake <= 0) co_return;
   _payoutTable->MarkItem(_payoutTable->GetItemUltimateblind(round.userHand), round.blind.win > 0);
-  co_await AnimTwinBet(_blind, round.blind, NameOf(round.userHand), "Blind");
+  ApartShow show{.spot = _blind,
+                 .hand = NameOf(round.userHand),
+                 .winText = "Blind Win",
+                 .pushText = "Blind push",
+                 .loseText = "No Blind Win"};
+  co_await AnimApart(round.blind, show);
 }
 
 Task ThreeCardPokerClient::AnimFold() {

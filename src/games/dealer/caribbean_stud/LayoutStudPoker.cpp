@@ -1,0 +1,63 @@
+#include "games/dealer/caribbean_stud/LayoutStudPoker.h"
+
+#include "cards/CardHandRank.h"
+#include "engine/view/AtEdge.h"
+#include "games/dealer/caribbean_stud/PokerStudController.h"
+#include "games/dealer/caribbean_stud/PokerStudPayoutTable.h"
+#include "games/dealer/caribbean_stud/PokerStudSettingPanel.h"
+#include "games/dealer/caribbean_stud/PokerStudSwitchCardPanel.h"
+#include "games/dealer/shared/DealerCards.h"
+#include "table/scene/BettingSteps.h"
+#include "table/scene/TableFrame.h"
+
+namespace dealer {
+
+// The switch of cards has buttons of its own, none of them where the bet is.
+static void AddSwitch(TableFrame& frame, PokerStudController* table) {
+  ButtonSets* buttons = frame.buttons;
+  table->_switch = buttons->AddButton("SWITCH", ButtonPlace::Check, "grey", [=] { table->OnClickSwitchCard(); });
+  table->_cancel =
+      buttons->AddButton("CANCEL", ButtonPlace::Check, "grey", [=] { table->OnClickDoneSwitchCard(false); });
+  table->_confirm =
+      buttons->AddButton("SWITCH", ButtonPlace::Bet2, "gold", [=] { table->OnClickDoneSwitchCard(true); });
+  auto* choice = table->_switchCardPanel = PokerStudSwitchCardPanel::Make(frame);
+  choice->changed = [=] { table->ShowSwitchPrice(); };
+
+  for (const float x : {651.0f, 733.0f, 815.0f}) table->_feePlaces.push_back(AtEdge::Moved({x, -232}, {1, 0}));
+  table->_fee = std::make_unique<ChipSpot>(frame.chipView, table->_feePlaces[0], ChipSpot::SideBet);
+}
+
+void LayoutStudPoker(Object* scene) {
+  TableFrame frame(scene, {.felt = "teal", .motto = "CARIBBEAN STUD POKER"});
+  auto* table = scene->Add<PokerStudController>();
+  auto* settings = table->_settingPanel = scene->Add<PokerStudSettingPanel>();
+  auto* pays = table->_payoutTable = PokerStudPayoutTable::Make(frame.panels);
+  settings->onSixCardPays = [=](const auto& sixCard) { pays->UpdatePayoutSixCard(sixCard); };
+  settings->onVariant = [motto = frame.motto](PokerStudGameVariant variant) {
+    motto->SetText(variant == PokerStudGameVariant::Oasis ? "OASIS POKER" : "CARIBBEAN STUD POKER");
+  };
+  table->_server = scene->Add<PokerStudServer>();
+  table->_server->_client = table;
+  table->_server->_settingPanel = settings;
+
+  // In the order of PokerStudController::Bet.
+  BettingSteps* steps = frame.steps;
+  steps->Add({.spots = {frame.AddSpot(Cloth::Ante())}, .keptAs = 0});
+  steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Six Card", 0))},
+              .isOffered = [=] { return settings->EnableSixCardBet(); },
+              .showPays = [=] { pays->ScrollToItem(pays->GetItemSixCard(CardHandRank::FLUSH_RANK)); },
+              .keptAs = 1});
+  steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Power Play", 1))},
+              .isOffered = [=] { return settings->EnablePowerPlay(); },
+              .showPays = [=] { pays->ScrollToItem(pays->GetItemPowerPlay({})); },
+              .keptAs = 2});
+  steps->start = [=] { return table->StartRound(); };
+  table->AddPlayBet(frame, Cloth::Play("Bet", 2), "BET");
+  table->_cardController = DealerCards::Make(frame.cards);
+  AddSwitch(frame, table);
+  frame.AddCardPlaces(Cloth::DealerCards(5));
+  frame.AddJackpot();
+  frame.Connect(table, table->_server, settings);
+}
+
+}  // namespace dealer

@@ -1,0 +1,165 @@
+#include "games/dealer/caribbean_stud/PokerStudController.h"
+
+#include "app/player/UserController.h"
+#include "app/sound/SoundManager.h"
+#include "cards/CardHandRanker.h"
+#include "cards/HandText.h"
+#include "games/dealer/caribbean_stud/PokerStudPayoutTable.h"
+#include "games/dealer/caribbean_stud/PokerStudSettingPanel.h"
+#include "games/dealer/caribbean_stud/PokerStudSwitchCardPanel.h"
+#include "games/dealer/shared/DealerCards.h"
+#include "stats/records/StatController.h"
+#include "table/cards/HandRankItem.h"
+#include "table/chips/BaseChipController.h"
+#include "table/panels/UserMoneyPanel.h"
+#include "table/scene/BettingSteps.h"
+
+namespace dealer {
+
+static constexpr GameType kGame = GameType::CARIBEAN_POKER;
+
+static std::vector<int> MakingCards(const CardHand& hand) {
+  return CardUtils::GetListIdFromListCard(CardHandRanker::GetHighestCards(hand._listCard, hand));
+}
+
+void PokerStudController::Start() {
+  BaseGameScene::Start();
+  Run(AnimateFirstStart(_settingPanel, [this] { _steps->Begin(); }));
+}
+
+bool PokerStudController::StartRound() {
+  return _server->RequestDealCard({.ante = Amount(kAnte), .sixCard = Amount(kSixCard), .powerPlay = Amount(kPowerPlay)},
+                                  _settingPanel->Variant());
+}
+
+// ---- the deal
+
+Task PokerStudController::AnimDealCard(PokerStudDeal deal, CardHand userHand, SixCardBonusResult sixCard) {
+  BeginRound(sixCard.Credit());
+  co_await _cardController->Deal(deal.user, deal.dealer);
+  _cardController->dealer.cards[0]->AnimFlipCard();
+  co_await Seconds(0.9f * _speed);
+  SixCardShow show{.bet = kSixCard,
+                   .cards = DealerCards::Join(_cardController->user, _cardController->dealer, 1),
+                   .pays = _payoutTable,
+                   .winText = "Six card bonus win",
+                   .loseText = "No six card bonus win"};
+  co_await AnimSixCard(sixCard, show);
+  if (Amount(kSixCard) > 0) _cardController->ResetHightLight();
+  ShowUserHand(userHand, true);
+  co_await AnimWinJackpotPoker();
+  AskForBet();
+}
+
+void PokerStudController::ShowUserHand(const CardHand& hand, bool isNew) {
+  _userHand = hand;
+  UserController::GetInstance().LogHighestHand(hand._listCard, hand.HandRank, kGame);
+  DealerCards::ShowHighestCards(MakingCards(hand), true, _cardController->user.cards);
+  if (NamesHands()) _userHandRankItem->ShowPokerHandRank(hand, kGame, isNew, false);
+}
+
+void PokerStudController::AskForBet() {
+  AskForPlay(1, _server->CanSwitch() ? _switch : nullptr);
+}
+
+// ---- the switch
+
+void PokerStudController::OnClickSwitchCard() {
+  SoundManager::PlayButtonTapSound();
+  _userHandRankItem->Dissmiss();
+  ShowSwitchPrice();
+  _buttons->Show({_cancel, _confirm});
+  _switchCardPanel->Show(_cardController->user.cards, {_cardController->dealer.cards[0]->Owner(), _buttons->Owner()});
+}
+
+void PokerStudController::ShowSwitchPrice() {
+  ButtonSets::Priced(_confirm, _server->SwitchFee(_switchCardPanel->GetListSwitchCardID().size()));
+}
+
+void PokerStudController::OnClickDoneSwitchCard(bool willSwitch) {
+  const std::vector<int> cards = _switchCardPanel->GetListSwitchCardID();
+  if (willSwitch) {
+    // The bet that follows must be covered, too.
+    if (cards.empty() || !CanBet(_server->SwitchFee(cards.size()) + Ante() * LowestBet())) return;
+    _buttons->HideAll();
+  } else {
+    SoundManager::PlayButtonTapSound();
+  }
+  _switchCardPanel->Dismiss();
+  if (willSwitch) {
+    _server->RequestSwitchCard(cards);
+    return;
+  }
+  ShowUserHand(_userHand, false);
+  AskForBet();
+}
+
+Task PokerStudController::AnimSwitchCard(std::vector<int> out, std::vector<int> in, CardHand userHand, Decimal fee) {
+  constexpr size_t kBetsByItself = 3;  // cards
+  co_await AnimFee(fee);
+  co_await _cardController->SwitchCards(out, in);
+  co_await Seconds(0.75f * _speed);
+  ShowUserHand(userHand, true);
+  co_await Seconds(0.75f * _speed);
+  out.size() == kBetsByItself ? OnClickPlay(1) : AskForBet();
+}
+
+Task PokerStudController::AnimFee(Decimal fee) {
+  for (int i = 0; Ante() * i < fee; ++i) {
+    _fee->AddStack(_feePlaces[static_cast<size_t>(i)], Ante());
+    _userMoneyPanel->Inc(-Ante());
+    co_await Seconds(0.3f * _speed);
+  }
+  co_await Seconds(0.5f * _speed);
+  co_await _fee->MoveTo(false, false);
+  co_await Seconds(0.4f * _speed);
+}
+
+// ---- the end
+
+Task PokerStudController::AnimDealerHand(CardHand hand) {
+  co_await _cardController->dealer.Flip();
+  co_await Seconds(0.8f * _speed);
+  co_await _cardController->ShowDealerHand(MakingCards(hand), _cardController->dealer.cards);
+  _dealerHandRankItem->ShowPokerHandRank(hand, kGame, false, false);
+  co_await Seconds(1.4f * _speed);
+}
+
+Task PokerStudController::AnimateResult(PokerStudResultResponse result) {
+  co_await Seconds(0.7f * _speed);
+  if (!NamesHands()) _userHandRankItem->ShowPokerHandRank(result.userHand, kGame, true, false);
+  co_await AnimDealerHand(result.dealerHand);
+  if (result.dealerHand.HandRank == result.userHand.HandRank) co_await Seconds(1.35f * _speed);
+
+  RoundResult told = Told(result.ante, result.bet);
+  if (!result.isQualified) {
+    told.text = "Dealer not qualified";
+  } else if (told.outcome == CardHandCompareResult::Win) {
+    _payoutTable->MarkItem(_payoutTable->GetItemBet(result.userHand), true);
+    told.text = Utility::GetRankStringFromInt(result.userHand.HandRank, true);
+  }
+  co_await AnimResult(told);
+  if (Amount(kPowerPlay) > 0) {
+    _payoutTable->MarkItem(_payoutTable->GetItemPowerPlay(result.powerPlay), result.powerPlay.win >= 0);
+    ApartShow show{.spot = SpotOf(kPowerPlay),
+                   .winText = "Power Play win",
+                   .pushText = "Power Play push",
+                   .loseText = "No Power Play bonus win"};
+    co_await AnimApart(result.powerPlay, show);
+  }
+  co_await AnimRestart(_payoutTable);
+}
+
+Task PokerStudController::AnimFoldAndRestart(CardHand dealerHand) {
+  auto& record = StatController::CaribeanStud();
+  record.ReportFold(0);
+  record.ReportLose(1);
+  record.ReportRound(1);
+  _cardController->DarkenUserCards();
+  LoseMainBets(SpotOf(kPowerPlay));
+  co_await Seconds(0.5f * _speed);
+  if (_settingPanel->EnableShowCardAfterFold()) co_await AnimDealerHand(dealerHand);
+  co_await AnimRestart(_payoutTable, true);
+}
+
+}  // namespace dealer
