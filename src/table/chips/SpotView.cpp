@@ -153,6 +153,8 @@ void SpotView::ShowSum(const Decimal& sum) {
 void SpotView::ShowReturn(const Decimal& back) {
   const bool isWon = back > 0;
   PutSum(isWon ? "+" + Utility::ConvertMoneyNormal(back) : "LOST", true, isWon);
+  // A quiet word; it fits the smallest rings.
+  if (!isWon) _sum->SetFontSize(std::min(_sum->FontSize() * 0.75f, kNameSize));
   _sum->SetColor(!isWon ? kPale.WithAlpha(0.4f) : _style.isLine ? kCream : kGold);
   _plate->SetPicture("ui/label-gold");
   _plate->Owner()->SetActive(isWon && _style.isLine);

@@ -9,11 +9,13 @@ constexpr std::pair<const char*, int> kHands[] = {
 };
 }  // namespace
 
-std::vector<PayoutGroup::Row> PokerPayOutPanelController::Rows(PayOf payOf) {
+std::vector<PayoutGroup::Row> PokerPayOutPanelController::Rows(PayOf payOf,
+                                                               const std::vector<PayoutGroup::Row>& pairs) {
   std::vector<PayoutGroup::Row> rows;
   for (const auto& [name, lowest] : kHands) {
     if (payOf && payOf(lowest) > 0) rows.emplace_back(name, lowest, payOf(lowest));
   }
+  rows.insert(rows.end(), pairs.begin(), pairs.end());
   if (!rows.empty()) rows.emplace_back("Lower hands", PayoutGroup::kLost, "lose");
   return rows;
 }

@@ -7,7 +7,9 @@ class PokerPayOutPanelController : public PayoutPanelController {
  public:
   // What a hand of this value pays, to 1. Hands that pay nothing have no row.
   using PayOf = int (*)(int handRank);
-  PokerPayOutPanelController(const std::string& heading, PayOf payOf) : _standard(this, heading, Rows(payOf)) {}
+  // `pairs` are the rows of the pairs that count, the best first.
+  PokerPayOutPanelController(const std::string& heading, PayOf payOf, const std::vector<PayoutGroup::Row>& pairs = {})
+      : _standard(this, heading, Rows(payOf, pairs)) {}
 
   // Two pair or better.
   static bool IsNormalPokerHandRank(int handRank) { return handRank >= 200; }
@@ -15,6 +17,6 @@ class PokerPayOutPanelController : public PayoutPanelController {
   PayoutTableItem* GetItemStandardPoker(int hand, int minHandAllow) const;
 
  protected:
-  static std::vector<PayoutGroup::Row> Rows(PayOf payOf);
+  static std::vector<PayoutGroup::Row> Rows(PayOf payOf, const std::vector<PayoutGroup::Row>& pairs = {});
   PayoutGroup _standard;
 };

@@ -28,7 +28,8 @@ BettingSteps::Bet& BettingSteps::Add(Bet bet) {
   if (bet.times == 0) bet.times = static_cast<int>(bet.spots.size());
   if (bet.name.empty() && bet.spots.front()->view) bet.name = Capitals(bet.spots.front()->view->Style().name);
   if (!_bets.empty()) {
-    bet.enter = buttons->AddButton(bet.name + " BET", ButtonPlace::Chips, "blue", [this] { OnEnter(); });
+    bet.enter = buttons->AddButton(bet.price ? bet.name : bet.name + " BET", ButtonPlace::Chips, "blue",
+                                   [this] { OnEnter(); });
     bet.skip = buttons->AddButton("NO " + bet.name, ButtonPlace::GoOn, "grey", [this] { OnNoBet(); });
   }
   _bets.push_back(std::move(bet));
@@ -170,6 +171,7 @@ void BettingSteps::Open(size_t bet) {
 
 void BettingSteps::Ask(size_t bet) {
   MoveTo(bet);
+  if (Now().price) ButtonSets::Priced(Now().enter, Now().price());
   buttons->Show({Now().enter, Now().skip});
 }
 
@@ -209,6 +211,13 @@ void BettingSteps::OnNoBet() {
 }
 
 void BettingSteps::OnEnter() {
+  if (Now().price) {
+    const Decimal price = Now().price();
+    if (!Covers(Total() + price)) return;
+    Put(Now(), price);
+    scene->UpdateBettingUI(false);
+    return OnOK();
+  }
   SoundManager::PlayButtonTapSound();
   Open(_now);
 }

@@ -25,6 +25,7 @@ class BettingSteps : public Component {
     // It lies on each of these, and costs that many times: an ante with its blind.
     std::vector<ChipSpot*> spots;
     std::function<bool()> isOffered{};  // none: always
+    std::function<Decimal()> price{};   // a yes or a no in place of chips: what a yes costs
     std::function<void()> showPays{};   // brings into view what the bet pays
     // Where the last bet is kept for the next run of the game: a number of UserController::LastBet. -1 nowhere.
     int keptAs = -1;

@@ -99,14 +99,20 @@ ChipSpot* TableFrame::AddSpot(const SpotStyle& style, ChipSpot::Kind kind) {
   return Chips()->AddSpot(SpotView::Make(cloth, sums, style), kind);
 }
 
-void TableFrame::AddCardPlaces(const std::vector<Place>& places) {
-  for (const Place& place : places) AddCardPlace(place);
+static Object* PrintCard(Object* parent, const Place& place) {
+  Object* card = Build::Picture(parent, "table/card-place", place.at)->Owner();
+  card->SetScale(place.scale);
+  return card;
+}
+
+Object* TableFrame::AddCardPlaces(const std::vector<Place>& places) {
+  Object* group = Build::Group(cloth);
+  for (const Place& place : places) PrintCard(group, place);
+  return group;
 }
 
 Object* TableFrame::AddCardPlace(const Place& place) {
-  Object* card = Build::Picture(cloth, "table/card-place", place.at)->Owner();
-  card->SetScale(place.scale);
-  return card;
+  return PrintCard(cloth, place);
 }
 
 void TableFrame::AddIcon(const std::string& icon, std::function<void()> action) {

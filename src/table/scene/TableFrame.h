@@ -53,7 +53,7 @@ struct TableFrame {
   ChipSpot* AddSpot(const SpotStyle& style);
   ChipSpot* AddSpot(const SpotStyle& style, ChipSpot::Kind kind);
   // Where cards will lie, printed on the cloth.
-  void AddCardPlaces(const std::vector<Place>& places);
+  Object* AddCardPlaces(const std::vector<Place>& places);
   Object* AddCardPlace(const Place& place);
   // A round button at the top right, from the right edge to the left.
   void AddIcon(const std::string& icon, std::function<void()> action);

@@ -2,7 +2,7 @@
 
 #include "engine/view/Build.h"
 
-static constexpr float kPitch = 96;
+static constexpr float kPitch = 96, kMostHeight = 5.5f * kPitch;  // a longer list scrolls
 
 DropDownPanelController* DropDownPanelController::Make(Object* parent, const std::vector<std::string>& items,
                                                        Vec2 place, Vec2 size) {
@@ -21,12 +21,14 @@ DropDownPanelController* DropDownPanelController::Make(Object* parent, const std
   Object* outside = Build::Group(self->_dropDownPanel, {}, "outside");
   outside->SetSize({4000, 2400});
   Build::MakeButton(outside, [self] { self->_dropDownPanel->SetActive(false); });
-  const float height = kPitch * static_cast<float>(items.size()) + 16;
+  const float whole = kPitch * static_cast<float>(items.size()), height = std::min(whole, kMostHeight) + 16;
   Object* plate =
       Build::Plate(self->_dropDownPanel, {0, -(size.y + height) / 2}, {size.x, height}, "ui/panel")->Owner();
-  float y = (height - kPitch) / 2 - 8;
+  ScrollView* list = Build::List(plate, {}, {size.x - 8, height - 16});
+  list->content->SetSize({size.x - 8, whole});
+  float y = -kPitch / 2;
   for (const std::string& text : items) {
-    Object* row = Build::Plate(plate, {0, y}, {size.x - 24, kPitch - 8}, "ui/row")->Owner();
+    Object* row = Build::Plate(list->content, {0, y}, {size.x - 24, kPitch - 8}, "ui/row")->Owner();
     row->name = text;
     Build::Text(row, text, {40 - size.x / 2, 0}, 36, kCream, Align::Left);
     const int index = static_cast<int>(self->_listItem.size());
