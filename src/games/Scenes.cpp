@@ -16,6 +16,12 @@
 #include "games/holdem/kavari/LayoutKavari.h"
 #include "games/holdem/three_card/LayoutThreeCardHoldem.h"
 #include "games/holdem/ultimate/LayoutUltimate.h"
+#include "games/paytable/bonus_six/LayoutBonusSix.h"
+#include "games/paytable/boston/LayoutBoston5.h"
+#include "games/paytable/criss_cross/LayoutCrissCrossPoker.h"
+#include "games/paytable/let_it_ride/LayoutLetItRide.h"
+#include "games/paytable/mississippi/LayoutMisStud.h"
+#include "games/paytable/video_poker/LayoutVideoPoker.h"
 #include "games/seats/omaha/LayoutOmahaPoker.h"
 #include "games/seats/stud/LayoutStud5.h"
 #include "games/seats/texas/LayoutTexasHoldem.h"
@@ -41,7 +47,13 @@ void AddScenes() {
   World::AddScene(SceneName::Spanish21, blackjack::variants::LayoutSpanish21);
   World::AddScene(SceneName::ThreeCardBlackjack, blackjack::three_card::LayoutThreeCardBlackjack);
   World::AddScene(SceneName::LuckyLadyBlackjack, blackjack::lucky_lady::LayoutLuckyLady);
+  World::AddScene(SceneName::BonusSix, paytable::LayoutBonusSix);
+  World::AddScene(SceneName::CrissCrossPoker, paytable::LayoutCrissCrossPoker);
+  World::AddScene(SceneName::LetItRide, paytable::LayoutLetItRide);
+  World::AddScene(SceneName::MisStud, paytable::LayoutMisStud);
+  World::AddScene(SceneName::VideoPoker, paytable::LayoutVideoPoker);
 #ifdef DEVELOPER_BUILD
+  World::AddScene("Boston5", paytable::LayoutBoston5);
   AddGalleryScene();
   AddPanelsScene();
   AddServiceScenes();

@@ -1,0 +1,147 @@
+#include "games/paytable/bonus_six/BonusSixClient.h"
+
+#include "app/player/UserController.h"
+#include "app/sound/SoundManager.h"
+#include "games/paytable/bonus_six/BonusSixPayoutTable.h"
+#include "stats/records/StatController.h"
+#include "table/cards/HandRankItem.h"
+#include "table/chips/BaseChipController.h"
+#include "table/panels/BaseTrailController.h"
+#include "table/panels/UserMoneyPanel.h"
+#include "table/scene/BettingSteps.h"
+
+namespace paytable {
+
+// ---- the deal
+
+bool BonusSixClient::StartRound() {
+  return _server->RequestStartGame(StakeOn(kAnte), StakeOn(kInsurance) > 0);
+}
+
+Task BonusSixClient::HandleStartGame() {
+  BeginRound();
+  _payoutTable->ScrollToTop();
+  // The sixth card lies there only for those who may buy it.
+  std::vector<int> cards = _server->GetListUserCard();
+  if (!_server->Stakes().isInsured) cards.pop_back();
+  co_await _cardController->Deal(cards, kSeen);
+  co_await Seconds(0.5f * _speed);
+  AskForBet();
+}
+
+// ---- the player's decisions
+
+void BonusSixClient::AskForBet() {
+  const int bet = _server->Stakes().streets;
+  _trail->MoveTo(_cardBets[static_cast<size_t>(bet)]->view);
+  _cardController->Frame(kSeen + bet, kSeen + bet + 1);
+  _buttons->Show({ButtonSets::Priced(_betButton, StakeOn(kAnte)), _foldButton});
+}
+
+void BonusSixClient::OnClickBet() {
+  // Every bet on a card is one on the jackpot, too.
+  if (CanBet(StakeOn(kAnte) + JackpotStake())) _server->RequestBet();
+}
+
+void BonusSixClient::OnClickFold() {
+  SoundManager::PlayButtonTapSound();
+  _server->RequestFold();
+}
+
+Task BonusSixClient::HandleBet(int anteIndex) {
+  _buttons->HideAll();
+  _trail->Dissmiss();
+  LayBet(_cardBets[static_cast<size_t>(anteIndex - 1)], StakeOn(kAnte));
+  BetJackPot();
+  _userMoneyPanel->UpdateMoneyValue(UserController::GetInstance().BankRoll(), false);
+  co_await Seconds(0.5f * _speed);
+  co_await _cardController->Turn(kSeen + anteIndex - 1, kSeen + anteIndex);
+  co_await Seconds(0.5f * _speed);
+  if (anteIndex == 1) {
+    AskForBet();
+    co_return;
+  }
+  co_await ShowHand(BonusSixRules::HandOf(_server->GetListUserCard(), 5));
+  if (!_server->CanBuySixCard()) {
+    _server->RequestEndGame();
+    co_return;
+  }
+  _trail->MoveTo(_cardBets[2]->view);
+  _cardController->Frame(5, 6);
+  _buttons->Show({ButtonSets::Priced(_yesBuy6Card, StakeOn(kAnte)), _surrenderButton});
+}
+
+void BonusSixClient::OnClickYesNoBuyCard(bool isBuy) {
+  if (!isBuy) {
+    SoundManager::PlayButtonTapSound();
+    _buttons->HideAll();
+    _trail->Dissmiss();
+    _server->RequestEndGame();
+  } else if (CanBet(StakeOn(kAnte))) {
+    _server->RequestBuy6Card();
+  }
+}
+
+Task BonusSixClient::HanleBuySixCard(CardHand handRank) {
+  _buttons->HideAll();
+  _trail->Dissmiss();
+  LayBet(_cardBets[2], StakeOn(kAnte));
+  co_await Seconds(0.5f * _speed);
+  co_await _cardController->Turn(5, 6);
+  co_await Seconds(0.75f * _speed);
+  co_await ShowHand(handRank);
+  _server->RequestEndGame();
+}
+
+Task BonusSixClient::ShowHand(CardHand hand) {
+  const bool isPaid = BonusSixRules::GetWinMoneMultilierFactor(hand.HandRank) > 0;
+  co_await _cardController->LightHand(hand, isPaid);
+  _userHandRankItem->ShowPokerHandRank(hand, GameType::BONUS_SIX, true, false);
+  _payoutTable->HightLight(hand.HandRank);
+  co_await Seconds(1.25f * _speed);
+}
+
+// ---- the end
+
+Task BonusSixClient::HandleEndGame(BonusSixResult result) {
+  co_await AnimWinJackpotPoker();
+  if (_server->Stakes().isInsured) co_await TakeInsurance();
+
+  const bool isWon = result.factor > 0;
+  RoundResult told{.outcome = isWon ? CardHandCompareResult::Win : CardHandCompareResult::Lose};
+  for (ChipSpot* spot : {SpotOf(kAnte), _cardBets[0], _cardBets[1]}) {
+    told.bets.push_back({spot, isWon ? spot->total * result.factor : 0, isWon ? spot->total * (result.factor + 1) : 0});
+  }
+  co_await AnimResult(told);
+  _payoutTable->ResetHightLight();
+  co_await _cardController->AnimMoveAllCardToPot();
+  co_await FinishRound();
+}
+
+Task BonusSixClient::TakeInsurance() {
+  StatController::BonusSix().ReportInsurrance();
+  for (ChipSpot* spot : {SpotOf(kInsurance), _cardBets[2]}) {
+    if (spot->total <= 0) continue;
+    spot->Settle(0);
+    _baseChipController->Run(spot->MoveTo(false, false));
+  }
+  co_await Seconds(0.75f * _speed);
+}
+
+Task BonusSixClient::HandleFold() {
+  _buttons->HideAll();
+  _trail->Dissmiss();
+  auto& statistics = StatController::BonusSix();
+  statistics.ReportRound(1);
+  statistics.ReportLose(1);
+  statistics.ReportFold(0);
+  for (ChipSpot* spot : {SpotOf(kAnte), SpotOf(kInsurance), _cardBets[0]}) {
+    if (spot->total > 0) spot->Settle(0);
+  }
+  _baseChipController->MoveAllChipToDealer();
+  co_await Seconds(0.5f * _speed);
+  co_await _cardController->AnimMoveAllCardToPot();
+  co_await FinishRound(true);
+}
+
+}  // namespace paytable

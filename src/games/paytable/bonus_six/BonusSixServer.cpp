@@ -1,0 +1,64 @@
+#include "games/paytable/bonus_six/BonusSixServer.h"
+
+namespace paytable {
+
+bool BonusSixServer::RequestStartGame(const Decimal& betMoney, bool insurranceBet) {
+  const BonusSixStakes stakes{.ante = betMoney, .isInsured = insurranceBet};
+  if (_isRunning || betMoney <= 0 || !TakeRoundStake(stakes.Total())) return false;
+  ResetStartGame();
+  GenerateCard(1);
+  _stakes = stakes;
+  _anteBetMoney = betMoney;
+  _isRunning = true;
+  _listUserCard.clear();
+  for (int i = 0; i < BonusSixRules::CARD_COUNT; ++i) _listUserCard.push_back(GetCardFromList(1));
+  KeepRound();
+  Run(_client->HandleStartGame());
+  return true;
+}
+
+bool BonusSixServer::RequestBet() {
+  if (!_isRunning || _stakes.streets == kStreets || !TakeStakeAndJackpot(_stakes.ante)) return false;
+  ++_stakes.streets;
+  KeepRound();
+  Run(_client->HandleBet(_stakes.streets));
+  return true;
+}
+
+bool BonusSixServer::RequestFold() {
+  if (!_isRunning || _stakes.streets == kStreets) return false;
+  _isRunning = false;
+  GiveUpJackpot();
+  KeepRound();
+  Run(_client->HandleFold());
+  return true;
+}
+
+bool BonusSixServer::CanBuySixCard() const {
+  return _isRunning && _stakes.streets == kStreets && BonusSixRules::CanBuySixCard(_listUserCard, _stakes);
+}
+
+bool BonusSixServer::RequestBuy6Card() {
+  if (!CanBuySixCard() || !TakeStake(_stakes.ante)) return false;
+  _stakes.isSixthBought = true;
+  KeepRound();
+  Run(_client->HanleBuySixCard(BonusSixRules::HandOf(_listUserCard, 6)));
+  return true;
+}
+
+bool BonusSixServer::RequestEndGame() {
+  if (!_isRunning || _stakes.streets < kStreets) return false;
+  _isRunning = false;
+  const BonusSixResult result = BonusSixRules::Settle(_listUserCard, _stakes);
+  Pay(result.credit);
+  KeepRound();
+  Run(_client->HandleEndGame(result));
+  return true;
+}
+
+Decimal BonusSixServer::CreditIfLeft() const {
+  if (!_isRunning) return 0;
+  return _stakes.streets == 0 ? _stakes.Total() : BonusSixRules::Settle(_listUserCard, _stakes).credit;
+}
+
+}  // namespace paytable

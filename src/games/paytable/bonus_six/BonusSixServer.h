@@ -1,0 +1,51 @@
+// The rules engine of Bonus Six: it deals, takes the stakes, and pays what BonusSixRules says. All six cards are drawn
+// at the deal. Requests that don't fit the round, or that the bankroll doesn't cover, change nothing and answer false.
+#pragma once
+
+#include "games/paytable/bonus_six/BonusSixRules.h"
+#include "table/rules/BaseGameServer.h"
+
+namespace paytable {
+
+// What the engine tells its table. It runs these tasks and doesn't wait for their end.
+class BonusSixTable {
+ public:
+  virtual ~BonusSixTable() = default;
+
+  virtual Task HandleStartGame() = 0;
+  // The fourth or the fifth card was paid for.
+  virtual Task HandleBet(int anteIndex) = 0;
+  virtual Task HanleBuySixCard(CardHand handRank) = 0;
+  virtual Task HandleEndGame(BonusSixResult result) = 0;
+  virtual Task HandleFold() = 0;
+};
+
+class BonusSixServer : public BaseGameServer {
+ public:
+  BonusSixTable* _client = nullptr;
+
+  bool RequestStartGame(const Decimal& betMoney, bool insurranceBet);
+  bool RequestBet();
+  bool RequestFold();
+  // Once the fifth card is shown.
+  bool CanBuySixCard() const;
+  bool RequestBuy6Card();
+  bool RequestEndGame();
+
+  const Ids& GetListUserCard() const { return _listUserCard; }
+  // Of the round that is played, or the last one.
+  const BonusSixStakes& Stakes() const { return _stakes; }
+
+  PokerJackpotType GetPokerJackpotType() const override { return BonusSixRules::JackpotHand(_listUserCard); }
+  // Before the first bet all goes back; later the cards decide about the antes that lie there.
+  Decimal CreditIfLeft() const override;
+
+ private:
+  static constexpr int kStreets = 2;
+
+  Ids _listUserCard;
+  BonusSixStakes _stakes;
+  bool _isRunning = false;
+};
+
+}  // namespace paytable

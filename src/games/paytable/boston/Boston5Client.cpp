@@ -1,0 +1,126 @@
+#include "games/paytable/boston/Boston5Client.h"
+
+#include "app/sound/SoundManager.h"
+#include "cards/HandText.h"
+#include "games/paytable/boston/Boston5PayoutTable.h"
+#include "table/cards/HandRankItem.h"
+#include "table/chips/BaseChipController.h"
+#include "table/panels/BaseMiscController.h"
+#include "table/panels/BaseTrailController.h"
+#include "table/panels/UserMoneyPanel.h"
+#include "table/scene/BettingSteps.h"
+
+namespace paytable {
+
+static constexpr GameType kGame = GameType::BOSTON_5;
+static constexpr int kSeen = 3, kAll = 5;  // cards for the antes, and with the raise
+
+// ---- the deal
+
+bool Boston5Client::StartRound() {
+  return _server->RequestStartGame(StakeOn(kAnte), StakeOn(kThreeCard) > 0);
+}
+
+Task Boston5Client::HandleStartGame(Boston5Deal deal, SideBetResult threeCard) {
+  BeginRound();
+  HoldBack(threeCard.Credit());
+  _payoutTable->ScrollToTop();
+  _dealerCards->Run(_dealerCards->Deal(deal.dealerCards, 0));
+  co_await _cardController->Deal(deal.userCards, kSeen);
+  co_await Seconds(0.5f * _speed);
+  co_await AnimThreeCardBonus(threeCard);
+  for (ChipSpot* raise : _raises) raise->view->SetLit(true);
+  _trail->MoveTo(_raises[0]->view);
+  _cardController->Frame(kSeen, kAll);
+  _buttons->Show({ButtonSets::Priced(_raiseButton, StakeOn(kAnte) * Boston5Rules::kRaises), _foldButton});
+}
+
+Task Boston5Client::AnimThreeCardBonus(SideBetResult result) {
+  if (StakeOn(kThreeCard) <= 0) co_return;
+  _payoutTable->ShowThreeCard(result.Hand.HandRank);
+  SideBetShow show{.spot = SpotOf(kThreeCard),
+                   .back = result.Credit(),
+                   .hand = Utility::GetRankStringFromInt(result.Hand.HandRank, false),
+                   .winText = "Three Card win",
+                   .loseText = "No three card bonus win"};
+  co_await AnimSideBet(show);
+  _payoutTable->ResetHightLight();
+}
+
+// ---- the player's decisions
+
+void Boston5Client::OnClickRaise() {
+  if (CanBet(StakeOn(kAnte) * Boston5Rules::kRaises)) _server->RequestBet();
+}
+
+void Boston5Client::OnClickFold() {
+  SoundManager::PlayButtonTapSound();
+  _server->RequestFold();
+}
+
+// ---- the showdown
+
+Task Boston5Client::HandleBet(Boston5Result result) {
+  _buttons->HideAll();
+  _trail->Dissmiss();
+  for (ChipSpot* raise : _raises) {
+    raise->view->SetLit(false);
+    LayBet(raise, StakeOn(kAnte));
+  }
+  co_await Seconds(0.5f * _speed);
+  co_await _cardController->Turn(kSeen, kAll);
+  co_await Seconds(0.5f * _speed);
+  co_await _cardController->LightHand(result.userHand, true);
+  _userHandRankItem->ShowPokerHandRank(result.userHand, kGame, true, false);
+  co_await Seconds(_speed);
+  co_await AnimAnteBonus(result);
+
+  co_await _dealerCards->Turn(0, kAll);
+  co_await Seconds(0.5f * _speed);
+  co_await _dealerCards->LightHand(result.dealerHand, false);
+  _dealerHandRankItem->ShowPokerHandRank(result.dealerHand, kGame, false, false);
+  co_await Seconds(_speed);
+
+  RoundResult told{.outcome = result.result};
+  std::vector<ChipSpot*> spots = (*_steps)[kAnte].spots;
+  spots.insert(spots.end(), _raises.begin(), _raises.end());
+  for (ChipSpot* spot : spots) {
+    // One of the antes only comes back.
+    const bool isWon = result.result == CardHandCompareResult::Win && spot != spots[0];
+    const bool isLost = result.result == CardHandCompareResult::Lose;
+    told.bets.push_back({spot, isWon ? spot->total : 0, isLost ? 0 : spot->total * (1 + isWon)});
+  }
+  co_await AnimResult(told);
+  co_await GatherCards();
+  co_await FinishRound();
+}
+
+Task Boston5Client::AnimAnteBonus(Boston5Result result) {
+  if (result.anteBonus <= 0) co_return;
+  _payoutTable->ShowAnteBonus(result.userHand.HandRank);
+  _misController->ShowTextWin(Utility::GetRankStringFromInt(result.userHand.HandRank, true), "Ante bonus",
+                              result.anteBonus);
+  SpotOf(kAnte)->AddWin(result.anteBonus);
+  co_await Seconds(1.75f * _speed);
+  _userMoneyPanel->Inc(result.anteBonus);
+  _misController->Hide();
+  _payoutTable->ResetHightLight();
+}
+
+Task Boston5Client::HandleFold() {
+  _buttons->HideAll();
+  _trail->Dissmiss();
+  for (ChipSpot* raise : _raises) raise->view->SetLit(false);
+  for (ChipSpot* spot : (*_steps)[kAnte].spots) spot->Settle(0);
+  _baseChipController->MoveAllChipToDealer();
+  co_await Seconds(0.5f * _speed);
+  co_await GatherCards();
+  co_await FinishRound(true);
+}
+
+Task Boston5Client::GatherCards() {
+  _dealerCards->MoveAllCardToPot();
+  co_await _cardController->AnimMoveAllCardToPot();
+}
+
+}  // namespace paytable

@@ -1,0 +1,40 @@
+#include "games/paytable/boston/Boston5Server.h"
+
+namespace paytable {
+
+bool Boston5Server::RequestStartGame(const Decimal& ante, bool betBonus) {
+  const Decimal bonus = betBonus ? ante : 0;
+  if (_isRunning || ante <= 0 || !TakeRoundStake(ante * Boston5Rules::kAntes + bonus)) return false;
+  ResetStartGame();
+  GenerateCard(1);
+  _ante = _anteBetMoney = ante;
+  _isRunning = true;
+  _deal = {};
+  for (int i = 0; i < 5; ++i) _deal.dealerCards.push_back(GetCardFromList(1));
+  for (int i = 0; i < 5; ++i) _deal.userCards.push_back(GetCardFromList(1));
+  const SideBetResult threeCard = Boston5Rules::ThreeCardBonus(_deal, bonus);
+  Pay(threeCard.Credit());
+  KeepRound();
+  Run(_client->HandleStartGame(_deal, threeCard));
+  return true;
+}
+
+bool Boston5Server::RequestBet() {
+  if (!_isRunning || !TakeStake(_ante * Boston5Rules::kRaises)) return false;
+  _isRunning = false;
+  const Boston5Result result = Boston5Rules::Showdown(_deal, _ante);
+  Pay(result.credit + result.anteBonus);
+  KeepRound();
+  Run(_client->HandleBet(result));
+  return true;
+}
+
+bool Boston5Server::RequestFold() {
+  if (!_isRunning) return false;
+  _isRunning = false;
+  KeepRound();
+  Run(_client->HandleFold());
+  return true;
+}
+
+}  // namespace paytable

@@ -1,0 +1,57 @@
+// The flow of the Criss Cross Poker table: a bet on each line before its cards are turned, or a fold, then all bets are
+// told side by side. It answers to the rules engine, which tells it each step.
+#pragma once
+
+#include "games/paytable/criss_cross/CrissCrossPokerServer.h"
+#include "games/paytable/shared/AnteButtons.h"
+#include "table/scene/BaseGameScene.h"
+
+namespace paytable {
+
+class CrissCrossPokerCardController;
+class CrissCrossPokerPayoutTable;
+class CrissCrossPokerResultPanel;
+class CrissCrossPokerSettingPanel;
+
+class CrissCrossPokerGameController : public BaseGameScene, public CrissCrossPokerClient {
+ public:
+  void Start() override;
+
+  // ---- what the player does
+  // False when the engine refuses the deal.
+  bool StartRound();
+  void OnClickBetStreet(int antes);
+  void OnClickFold();
+  // With the last round still on the table.
+  void OnClickLastBet();
+  void OnClickRebet();
+
+  // ---- what the engine tells
+  Task AnimStartGame(CrissCrossPokerDeal deal) override;
+  Task AnimBetStreet(CrissCrossPokerLine line, int antes) override;
+  Task AnimEndGame(CrissCrossPokerEnd end) override;
+  Task AnimFold(SideBetResult fiveCard) override;
+
+  // Wired by the layout.
+  CrissCrossPokerServer* _server = nullptr;
+  CrissCrossPokerCardController* _cardController = nullptr;
+  CrissCrossPokerPayoutTable* _payoutTable = nullptr;
+  CrissCrossPokerResultPanel* _resultPanel = nullptr;
+  CrissCrossPokerSettingPanel* _settingPanel = nullptr;
+  std::array<ChipSpot*, 3> _lines{};  // Across, Down, Middle
+  AnteButtons _anteButtons;
+  Button *_lastBetButton = nullptr, *_rebetButton = nullptr;
+
+  // The order in which the bets are asked for.
+  enum Bet { kAnte, kFiveCard };
+
+ private:
+  ChipSpot* FiveCardSpot() const;
+  const Decimal& Ante() const;
+  void AskForBet();
+  Task SettleChips(CrissCrossPokerEnd end);
+  // The table takes the next bets: first `then`, if that's given.
+  Task ResetStartGame(std::function<void()> then);
+};
+
+}  // namespace paytable

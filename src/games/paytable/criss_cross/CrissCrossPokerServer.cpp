@@ -1,0 +1,117 @@
+#include "games/paytable/criss_cross/CrissCrossPokerServer.h"
+
+#include "stats/records/StatController.h"
+
+namespace paytable {
+
+using enum CrissCrossPokerLine;
+
+bool CrissCrossPokerServer::RequestStartGame(const Decimal& ante, const Decimal& fiveCard) {
+  const CrissCrossPokerStakes stakes{.ante = ante, .fiveCard = fiveCard};
+  if (_isRunning || ante <= 0 || !TakeRoundStake(stakes.Total())) return false;
+  ResetStartGame();
+  GenerateCard(1);
+  _stakes = stakes;
+  _anteBetMoney = ante;
+  _line = Across;
+  _isRunning = true;
+  _deal = {};
+  for (int i = 0; i < 5; ++i) _deal.communityCards.push_back(GetCardFromList(1));
+  for (int i = 0; i < 2; ++i) _deal.userCards.push_back(GetCardFromList(1));
+  KeepRound();
+  Run(_client->AnimStartGame(_deal));
+  return true;
+}
+
+bool CrissCrossPokerServer::RequestRaise(int betCount) {
+  if (!_isRunning || _line == None || betCount < 1 || betCount > 3) return false;
+  if (!TakeStake(_stakes.ante * betCount)) return false;
+  const CrissCrossPokerLine line = _line;
+  (line == Across ? _stakes.across : line == Down ? _stakes.down : _stakes.middle) = betCount;
+  _line = static_cast<CrissCrossPokerLine>(static_cast<int>(line) + 1);
+  KeepRound();
+  Run(_client->AnimBetStreet(line, betCount));
+  return true;
+}
+
+bool CrissCrossPokerServer::RequestFold() {
+  if (!_isRunning || _line == None) return false;
+  _isRunning = false;
+  _line = None;
+  const SideBetResult fiveCard = GetResultFiveCardBonus();
+  ReportFold(fiveCard);
+  KeepRound();
+  Run(_client->AnimFold(fiveCard));
+  return true;
+}
+
+bool CrissCrossPokerServer::RequestEndGame() {
+  if (!_isRunning || _line != None) return false;
+  _isRunning = false;
+  CrissCrossPokerEnd end;
+  end.lines = CrissCrossPokerRules::Settle(_deal, _stakes);
+  ReportLines(end.lines);
+  Pay(end.lines.credit);
+  end.fiveCard = GetResultFiveCardBonus();
+  ReportResult(end.lines.Total(), end.fiveCard);
+  KeepRound();
+  Run(_client->AnimEndGame(end));
+  return true;
+}
+
+Decimal CrissCrossPokerServer::CreditIfLeft() const {
+  if (!_isRunning) return 0;
+  const Decimal fiveCard = CrissCrossPokerRules::FiveCardBonus(_deal, _stakes.fiveCard).Credit();
+  if (_line == Across) return _stakes.ante * 2 + fiveCard;
+  return CrissCrossPokerRules::Settle(_deal, _stakes).credit + fiveCard;
+}
+
+// ---- statistics
+
+SideBetResult CrissCrossPokerServer::GetResultFiveCardBonus() const {
+  const SideBetResult result = CrissCrossPokerRules::FiveCardBonus(_deal, _stakes.fiveCard);
+  if (result.BetMoney <= 0) return result;
+  Pay(result.Credit());
+  auto& statistics = StatController::CrissCrossPoker();
+  statistics.ReportRound5Card(1);
+  if (result.Payout > 0) {
+    statistics.ReportBiggestWin5Card(result.WinMoney);
+    statistics.ReportWin5Card(1);
+  } else {
+    statistics.ReportLose5Card(1);
+  }
+  return result;
+}
+
+// The round counts as one result, and so does each of its three lines.
+void CrissCrossPokerServer::ReportLines(const CrissCrossPokerResult& result) const {
+  auto& statistics = StatController::CrissCrossPoker();
+  statistics.ReportRound(4);
+  for (const int rate : {result.acrossRate + result.downRate, result.acrossRate, result.downRate, result.middleRate}) {
+    if (rate > 0) {
+      statistics.ReportWin(1);
+    } else if (rate == 0) {
+      statistics.ReportDraw(0);
+    } else {
+      statistics.ReportLose(1);
+    }
+  }
+}
+
+// A line that was raised before is folded, too.
+void CrissCrossPokerServer::ReportFold(const SideBetResult& fiveCard) const {
+  auto& statistics = StatController::CrissCrossPoker();
+  for (int folds = 1 + (_stakes.across > 0) + (_stakes.down > 0); folds > 0; --folds) {
+    statistics.ReportRound(1);
+    statistics.ReportFold(0);
+  }
+  ReportResult(-_stakes.ante * (2 + _stakes.across + _stakes.down), fiveCard);
+}
+
+void CrissCrossPokerServer::ReportResult(const Decimal& lines, const SideBetResult& fiveCard) {
+  const Decimal total = lines + (fiveCard.Payout > 0 ? fiveCard.WinMoney : -fiveCard.BetMoney);
+  auto& statistics = StatController::CrissCrossPoker();
+  total > 0 ? statistics.ReportBiggestWin(total) : statistics.ReportBiggestLose(total);
+}
+
+}  // namespace paytable

@@ -1,0 +1,62 @@
+// The rules engine of Criss Cross Poker: it deals, takes the stakes, pays what CrissCrossPokerRules says, and keeps the
+// statistics. Requests that don't fit the round, or that the bankroll doesn't cover, change nothing and answer false.
+#pragma once
+
+#include "games/paytable/criss_cross/CrissCrossPokerRules.h"
+#include "table/rules/BaseGameServer.h"
+
+namespace paytable {
+
+// The lines in the order in which they are bet on.
+enum class CrissCrossPokerLine { Across, Down, Middle, None };
+
+struct CrissCrossPokerEnd {
+  CrissCrossPokerResult lines{};
+  SideBetResult fiveCard{};
+};
+
+// What the engine tells its table. It runs these tasks and doesn't wait for their end.
+class CrissCrossPokerClient {
+ public:
+  virtual ~CrissCrossPokerClient() = default;
+
+  virtual Task AnimStartGame(CrissCrossPokerDeal deal) = 0;
+  virtual Task AnimBetStreet(CrissCrossPokerLine line, int antes) = 0;
+  virtual Task AnimEndGame(CrissCrossPokerEnd end) = 0;
+  virtual Task AnimFold(SideBetResult fiveCard) = 0;
+};
+
+class CrissCrossPokerServer : public BaseGameServer {
+ public:
+  CrissCrossPokerClient* _client = nullptr;
+
+  bool RequestStartGame(const Decimal& ante, const Decimal& fiveCard);
+  // One to three antes on the line in question.
+  bool RequestRaise(int betCount);
+  bool RequestFold();
+  // After the bet on Middle.
+  bool RequestEndGame();
+
+  // The line whose bet comes next; None when there's none.
+  CrissCrossPokerLine Line() const { return _line; }
+  // A round that is played or folded.
+  const CrissCrossPokerStakes& Stakes() const { return _stakes; }
+
+  // Before the first decision the antes go back; later the cards decide about what lies there.
+  Decimal CreditIfLeft() const override;
+
+ private:
+  // Pays and books the bonus.
+  SideBetResult GetResultFiveCardBonus() const;
+  void ReportLines(const CrissCrossPokerResult& result) const;
+  void ReportFold(const SideBetResult& fiveCard) const;
+  // The whole round, for the records.
+  static void ReportResult(const Decimal& lines, const SideBetResult& fiveCard);
+
+  CrissCrossPokerDeal _deal;
+  CrissCrossPokerStakes _stakes;
+  CrissCrossPokerLine _line = CrissCrossPokerLine::None;
+  bool _isRunning = false;
+};
+
+}  // namespace paytable

@@ -1,0 +1,68 @@
+#include "games/paytable/criss_cross/LayoutCrissCrossPoker.h"
+
+#include "games/paytable/criss_cross/CrissCrossPokerCardController.h"
+#include "games/paytable/criss_cross/CrissCrossPokerGameController.h"
+#include "games/paytable/criss_cross/CrissCrossPokerPayoutTable.h"
+#include "games/paytable/criss_cross/CrissCrossPokerResultPanel.h"
+#include "games/paytable/criss_cross/CrissCrossPokerSettingPanel.h"
+#include "table/scene/BettingSteps.h"
+#include "table/scene/TableFrame.h"
+
+namespace paytable {
+
+// The bets stand in the order in which they are made, above the buttons that make them.
+static constexpr float kRows[] = {356, 178, 0};
+
+static SpotStyle Ante(int row) {
+  return {.name = "Ante", .at = {610, kRows[row]}, .size = 96, .chip = 66, .edge = {1, 0}};
+}
+
+static SpotStyle Line(const std::string& name, int row) {
+  return {.name = name,
+          .at = {796, kRows[row]},
+          .size = 96,
+          .stacks = 3,
+          .step = 56,
+          .width = 214,
+          .chip = 66,
+          .edge = {1, 0}};
+}
+
+void LayoutCrissCrossPoker(Object* scene) {
+  TableFrame frame(scene, {.felt = "purple",
+                           .motto = "CRISS CROSS POKER",
+                           .message = Vec2{-270, -260},
+                           .mottoPlace = Vec2{-190, 300},
+                           .hidesMotto = true});
+  auto* table = scene->Add<CrissCrossPokerGameController>();
+  auto* settings = table->_settingPanel = scene->Add<CrissCrossPokerSettingPanel>();
+  auto* pays = table->_payoutTable = CrissCrossPokerPayoutTable::Make(frame.panels, frame.messages);
+  table->_resultPanel = CrissCrossPokerResultPanel::Make(frame.messages);
+  table->_server = scene->Add<CrissCrossPokerServer>();
+  table->_server->_client = table;
+
+  // In the order of CrissCrossPokerGameController::Bet.
+  BettingSteps* steps = frame.steps;
+  steps->Add({.spots = {frame.AddSpot(Ante(0)), frame.AddSpot(Ante(1))}, .keptAs = 0});
+  steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Five Cards", 0))},
+              .isOffered = [=] { return settings->EnableFiveCard(); },
+              .showPays = [=] { pays->ScrollToFiveCard(); },
+              .keptAs = 1,
+              .name = "5-CARD"});
+  steps->manner.namesShortage = true;
+  steps->start = [=] { return table->StartRound(); };
+  table->_lines = {frame.AddSpot(Line("Across", 0)), frame.AddSpot(Line("Down", 1)), frame.AddSpot(Line("Middle", 2))};
+
+  ButtonSets* buttons = frame.buttons;
+  table->_anteButtons.Make(
+      buttons, [=](int antes) { table->OnClickBetStreet(antes); }, [=] { table->OnClickFold(); });
+  table->_lastBetButton = buttons->AddButton("LAST BET", ButtonPlace::Chips, "blue", [=] { table->OnClickLastBet(); });
+  table->_rebetButton = buttons->AddButton("REBET", ButtonPlace::Rebet, "gold", [=] { table->OnClickRebet(); });
+
+  frame.AddCardPlaces(CrissCrossPokerCardController::kCross);
+  frame.AddCardPlaces(CrissCrossPokerCardController::kOwn);
+  table->_cardController = frame.cards->AddChild("cards")->Add<CrissCrossPokerCardController>();
+  frame.Connect(table, table->_server, settings);
+}
+
+}  // namespace paytable

@@ -1,0 +1,118 @@
+#include "games/paytable/let_it_ride/LetItRideGameController.h"
+
+#include "app/sound/SoundManager.h"
+#include "cards/HandText.h"
+#include "games/paytable/let_it_ride/LetItRidePayoutTable.h"
+#include "table/cards/HandRankItem.h"
+#include "table/chips/BaseChipController.h"
+#include "table/panels/BaseTrailController.h"
+#include "table/panels/UserMoneyPanel.h"
+#include "table/scene/BettingSteps.h"
+#include "values/MoneyText.h"
+
+namespace paytable {
+
+static constexpr int kSeen = 3;  // cards before the first question
+
+ChipSpot* LetItRideGameController::MainSpot(size_t index) const {
+  return (*_steps)[kMain].spots[index];
+}
+
+// ---- the deal
+
+bool LetItRideGameController::StartRound() {
+  return _server->RequestStartGame({.perPos = StakeOn(kMain),
+                                    .threeCard = StakeOn(kThreeCard),
+                                    .fiveCard = StakeOn(kFiveCard),
+                                    .sixCard = StakeOn(kSixCard)});
+}
+
+Task LetItRideGameController::HandleStartGame(ThreeCardBetResult threeCard) {
+  BeginRound();
+  HoldBack(threeCard.Credit());
+  _payoutTable->ScrollToTop();
+  co_await _cardController->Deal(_server->GetListCurrentCard(), kSeen);
+  co_await Seconds(0.75f * _speed);
+  co_await AnimThreeCardResult(SpotOf(kThreeCard), threeCard, _payoutTable);
+  AskFor(0);
+}
+
+// ---- the player's decisions
+
+void LetItRideGameController::AskFor(int bet) {
+  _trail->MoveTo(MainSpot(static_cast<size_t>(bet))->view);
+  _cardController->Frame(kSeen + bet, kSeen + bet + 1);
+  _withDrawButton->caption->SetText("WITHDRAW\n" + Utility::ConvertMoneyNormal(StakeOn(kMain)));
+  _buttons->Show({_withDrawButton, _continueButton});
+}
+
+void LetItRideGameController::OnClickWithDraw() {
+  SoundManager::PlayButtonTapSound();
+  _server->RequestWithdraw();
+}
+
+void LetItRideGameController::OnClickContinue() {
+  SoundManager::PlayButtonTapSound();
+  _server->RequestContinue();
+}
+
+Task LetItRideGameController::HandleDecision(int bet, bool isWithdrawn) {
+  _buttons->HideAll();
+  _trail->Dissmiss();
+  if (isWithdrawn) {
+    MainSpot(static_cast<size_t>(bet))->Clear();
+    _currentBetMoneyPanel->Inc(-StakeOn(kMain));
+    _userMoneyPanel->Inc(StakeOn(kMain));
+    co_await Seconds(0.3f * _speed);
+  }
+  co_await _cardController->Turn(kSeen + bet, kSeen + bet + 1);
+  co_await Seconds(0.5f * _speed);
+  if (!_server->RequestEndGame()) AskFor(bet + 1);
+}
+
+// ---- the end
+
+Task LetItRideGameController::AnimEndGame(LetItRideEnd end) {
+  co_await AnimWinJackpotPoker();
+  co_await AnimMainResult(end.main);
+  co_await AnimFiveCardResult(end.fiveCard);
+  co_await AnimSixCardResult(SpotOf(kSixCard), end.sixCard, _payoutTable, true);
+  co_await Seconds(0.5f * _speed);
+  co_await _cardController->AnimMoveAllCardToPot();
+  co_await FinishRound();
+}
+
+Task LetItRideGameController::AnimMainResult(LetItRideResult result) {
+  const bool isWon = result.factor > 0;
+  co_await _cardController->LightHand(result.hand, isWon);
+  _userHandRankItem->ShowPokerHandRank(result.hand, GameType::LET_IT_RIDE, true, false);
+  co_await Seconds(_speed);
+  _payoutTable->ShowHightLight(result);
+  co_await Seconds(0.75f * _speed);
+
+  RoundResult told{.outcome = isWon ? CardHandCompareResult::Win : CardHandCompareResult::Lose};
+  for (ChipSpot* spot : (*_steps)[kMain].spots) {
+    if (spot->total > 0)
+      told.bets.push_back(
+          {spot, isWon ? spot->total * result.factor : 0, isWon ? spot->total * (result.factor + 1) : 0});
+  }
+  co_await AnimResult(told);
+  _payoutTable->ResetHightLight();
+}
+
+Task LetItRideGameController::AnimFiveCardResult(LetItRideFiveCardBonusResult result) {
+  if (StakeOn(kFiveCard) <= 0) co_return;
+  const bool isWon = result.Payout > 0;
+  co_await _cardController->LightHand(result.Hand, isWon);
+  _payoutTable->MarkItem(_payoutTable->GetItemFiveCard(result.Hand.HandRank), isWon);
+  co_await Seconds(0.5f * _speed);
+  SideBetShow show{.spot = SpotOf(kFiveCard),
+                   .back = result.Credit(),
+                   .hand = Utility::GetRankStringFromInt(result.Hand.HandRank, true),
+                   .winText = "Five Card win",
+                   .loseText = "Lost Five Cards Bonus"};
+  co_await AnimSideBet(show);
+  _payoutTable->ResetHightLight();
+}
+
+}  // namespace paytable

@@ -1,0 +1,57 @@
+// The rules engine of Let It Ride: it deals, takes the stakes, gives bets back, and pays what LetItRideRules says. All
+// cards of a round are drawn at its deal. Requests that don't fit the round change nothing and answer false.
+#pragma once
+
+#include "games/paytable/let_it_ride/LetItRideRules.h"
+#include "table/rules/BaseGameServerPoker.h"
+
+namespace paytable {
+
+struct LetItRideEnd {
+  LetItRideResult main{};
+  LetItRideFiveCardBonusResult fiveCard{};
+  SixCardBonusResult sixCard{};
+};
+
+// What the engine tells its table. It runs these tasks and doesn't wait for their end.
+class LetItRideClient {
+ public:
+  virtual ~LetItRideClient() = default;
+
+  virtual Task HandleStartGame(ThreeCardBetResult threeCard) = 0;
+  // The question about this bet, 0 or 1, is answered.
+  virtual Task HandleDecision(int bet, bool isWithdrawn) = 0;
+  virtual Task AnimEndGame(LetItRideEnd end) = 0;
+};
+
+class LetItRideServer : public BaseGameServerPoker {
+ public:
+  LetItRideClient* _client = nullptr;
+  const PokerPayTables* _settingPanel = nullptr;
+
+  bool RequestStartGame(const LetItRideStakes& stakes);
+  // Takes back the bet in question, or lets it ride.
+  bool RequestWithdraw() { return Decide(true); }
+  bool RequestContinue() { return Decide(false); }
+  // Once the last card is shown.
+  bool RequestEndGame();
+
+  const Ids& GetListCurrentCard() const { return _listCurrentCard; }
+
+  PokerJackpotType GetPokerJackpotType() const override { return LetItRideRules::JackpotHand(_listCurrentCard); }
+  const PokerPayTables* GetSettingPanel() const override { return _settingPanel; }
+  // Bets that the player hasn't decided on go back, the cards decide about the others.
+  Decimal CreditIfLeft() const override;
+
+ private:
+  static constexpr int kQuestions = 2;
+  bool Decide(bool isWithdrawn);
+  LetItRideEnd Result(const LetItRideStakes& stakes) const;
+
+  LetItRideStakes _stakes;
+  Ids _listCurrentCard;
+  int _decided = 0;  // questions answered
+  bool _isRunning = false;
+};
+
+}  // namespace paytable

@@ -1,0 +1,58 @@
+#include "games/paytable/mississippi/LayoutMisStud.h"
+
+#include "games/paytable/mississippi/MisStudGameController.h"
+#include "games/paytable/mississippi/MisStudPayoutTable.h"
+#include "games/paytable/mississippi/MisStudSettingPanel.h"
+#include "games/paytable/shared/RowCloth.h"
+#include "table/scene/BettingSteps.h"
+
+namespace paytable {
+
+void LayoutMisStud(Object* scene) {
+  TableFrame frame(scene, RowCloth::Style("navy", "MISSISSIPPI STUD"));
+  frame.MakeChips<BaseChipController>(RowCloth::Chips());
+  auto* table = scene->Add<MisStudGameController>();
+  auto* settings = scene->Add<MisStudSettingPanel>();
+  auto* pays = table->_payoutTable = MisStudPayoutTable::Make(frame.panels);
+  table->_settings = table->_settingPanel = settings;
+  table->_server = scene->Add<MisStudServer>();
+  table->_server->_client = table;
+  table->_server->_settingPanel = settings;
+  settings->onSixCardPays = [=](const auto& sixCard) { pays->UpdatePayoutSixCard(sixCard); };
+  settings->onVariant = [=](MisStudGameVariant variant) { table->ExecuteChangeVariant(variant); };
+
+  // In the order of MisStudGameController::Bet.
+  BettingSteps* steps = frame.steps;
+  steps->Add({.spots = {frame.AddSpot(RowCloth::Bet("Ante", 0.5f))}, .keptAs = 0});
+  steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("All or Nothing", 0))},
+              .isOffered = [=] { return settings->EnableAllOrNothingBet(); },
+              .showPays = [=] { pays->ScrollToAllOrNothing(); },
+              .keptAs = 3});
+  steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Three Card", 1))},
+              .isOffered = [=] { return settings->EnableThreeCardBet(); },
+              .showPays = [=] { pays->ScrollToItem(pays->GetItemThreeCard(400)); },
+              .keptAs = 1,
+              .name = "3-CARD"});
+  steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Six Card", 2))},
+              .isOffered = [=] { return settings->EnableSixCardBet(); },
+              .showPays = [=] { pays->ScrollToItem(pays->GetItemSixCard(500)); },
+              .keptAs = 2,
+              .name = "6-CARD"});
+  steps->start = [=] { return table->StartRound(); };
+  for (size_t i = 0; i < 3; ++i) {
+    static constexpr const char* kNames[] = {"3rd Street", "4th Street", "5th Street"};
+    table->_streets[i] = frame.AddSpot(RowCloth::Bet(kNames[i], static_cast<float>(i) + 2, 3));
+  }
+
+  table->_anteButtons.Make(
+      frame.buttons, [=](int antes) { table->OnClickBetStreet(antes); }, [=] { table->OnClickFold(); });
+  table->_raise = frame.buttons->AddButton("RAISE", ButtonPlace::Bet, "green", [=] { table->OnClickBetStreet(1); });
+
+  table->_places = {frame.AddCardPlaces(RowCloth::Cards(5)), frame.AddCardPlaces(RowCloth::SevenCards())};
+  table->_sixthPlace = frame.AddCardPlace(RowCloth::Cards(6).back());
+  table->_cardController = RowCards::Make(frame.cards, RowCloth::Cards(6));
+  frame.AddJackpot();
+  frame.Connect(table, table->_server, settings);
+}
+
+}  // namespace paytable

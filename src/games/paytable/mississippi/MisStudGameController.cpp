@@ -1,0 +1,209 @@
+#include "games/paytable/mississippi/MisStudGameController.h"
+
+#include "app/sound/SoundManager.h"
+#include "games/paytable/mississippi/MisStudPayoutTable.h"
+#include "games/paytable/mississippi/MisStudSettingPanel.h"
+#include "games/paytable/shared/RowCloth.h"
+#include "stats/records/StatController.h"
+#include "table/cards/HandRankItem.h"
+#include "table/chips/BaseChipController.h"
+#include "table/panels/BaseTrailController.h"
+#include "table/panels/UserMoneyPanel.h"
+#include "table/scene/BettingSteps.h"
+
+namespace paytable {
+
+static constexpr GameType kGame = GameType::MIS_STUD;
+
+// ---- the variant
+
+void MisStudGameController::ExecuteChangeVariant(MisStudGameVariant variant) {
+  const auto [first, second, third] = _streets;
+  _variant = variant;
+  _payoutTable->ExecuteChangeVariant(variant);
+  for (const auto kind : {MisStudGameVariant::Standard, MisStudGameVariant::FlushRush}) {
+    _places[static_cast<size_t>(kind)]->SetActive(kind == variant);
+  }
+  _sixthPlace->SetActive(!IsFlushRush());
+  third->view->SetShown(!IsFlushRush());
+  SpotOf(kAllOrNothing)->view->SetShown(IsFlushRush());
+  SpotOf(kThreeCard)->view->SetStyle(Cloth::SideBet("Three Card", IsFlushRush()));
+  SpotOf(kSixCard)->view->SetStyle(Cloth::SideBet("Six Card", 1 + IsFlushRush()));
+  if (IsFlushRush()) {
+    _cardController->row = RowCloth::SevenCards();
+    SpotOf(kAnte)->view->SetStyle(RowCloth::BetAt("Ante", -126));
+    first->view->SetStyle(RowCloth::BetAt("1st Raise", 452));
+    second->view->SetStyle(RowCloth::BetAt("2nd Raise", 742));
+  } else {
+    _cardController->row = RowCloth::Cards(6);
+    SpotOf(kAnte)->view->SetStyle(RowCloth::Bet("Ante", 0.5f));
+    first->view->SetStyle(RowCloth::Bet("3rd Street", 2, 3));
+    second->view->SetStyle(RowCloth::Bet("4th Street", 3, 3));
+  }
+}
+
+// ---- the deal
+
+bool MisStudGameController::StartRound() {
+  const MisStudStakes stakes{.ante = StakeOn(kAnte),
+                             .threeCard = StakeOn(kThreeCard),
+                             .sixCard = StakeOn(kSixCard),
+                             .allOrNothing = StakeOn(kAllOrNothing)};
+  return _server->RequestStartGame(_variant, stakes);
+}
+
+Task MisStudGameController::HandleStartGame(MisStudFlushRushAllOrNothingResult allOrNothing) {
+  BeginRound();
+  HoldBack(allOrNothing.credit);
+  _payoutTable->ScrollToTop();
+  co_await _cardController->Deal(_server->GetListCurrentCard(), _server->SeenCards());
+  co_await Seconds(0.5f * _speed);
+  if (IsFlushRush()) {
+    co_await AnimAllOrNothingResult(allOrNothing);
+    co_await ShowFlushSoFar();
+  }
+  AskForBet();
+}
+
+Task MisStudGameController::AnimAllOrNothingResult(MisStudFlushRushAllOrNothingResult result) {
+  using enum MisStudAllOrNothingWinType;
+  if (StakeOn(kAllOrNothing) <= 0) co_return;
+  const auto& cards = _server->GetListCurrentCard();
+  if (result.winType != Lose) co_await _cardController->Light({cards.begin(), cards.begin() + 4}, true);
+  _payoutTable->ShowHightLightAllOrNothing(result.winType);
+  SideBetShow show{.spot = SpotOf(kAllOrNothing),
+                   .back = result.credit,
+                   .hand = result.winType == All ? "All same suit" : "Nothing same suit",
+                   .winText = "All or Nothing win",
+                   .loseText = "Lose All or Nothing bet"};
+  co_await AnimSideBet(show);
+  _payoutTable->ResetHightLight();
+}
+
+// ---- the player's decisions
+
+void MisStudGameController::AskForBet() {
+  const int seen = _server->SeenCards();
+  _trail->MoveTo(_streets[static_cast<size_t>(_server->Bets())]->view);
+  _cardController->Frame(seen, MisStudRules::SeenCards(_variant, _server->Bets() + 1));
+  Button* fold = _anteButtons.fold;
+  if (IsFlushRush()) {
+    _buttons->Show({ButtonSets::Priced(_raise, StakeOn(kAnte)), fold});
+  } else {
+    _anteButtons.Show(StakeOn(kAnte));
+  }
+  if (!_settingPanel->EnableTrainMode()) return;
+  const auto [one, two, three] = _anteButtons.bets;
+  switch (_server->GetHintAction()) {
+    case MisStudAction::Fold:
+      return _buttons->ShowHint({fold});
+    case MisStudAction::Raise:
+      return _buttons->ShowHint({IsFlushRush() ? _raise : one});
+    default:
+      return _buttons->ShowHint({two, three});
+  }
+}
+
+void MisStudGameController::OnClickBetStreet(int antes) {
+  if (CanBet(StakeOn(kAnte) * antes)) _server->RequestBetStreet(antes);
+}
+
+void MisStudGameController::OnClickFold() {
+  SoundManager::PlayButtonTapSound();
+  _server->RequestEndGameFold();
+}
+
+Task MisStudGameController::AnimBetStreet(int bet, int antes) {
+  _buttons->HideAll();
+  _trail->Dissmiss();
+  LayBet(_streets[static_cast<size_t>(bet)], StakeOn(kAnte) * antes, antes);
+  co_await Seconds(0.75f * _speed);
+  co_await _cardController->Turn(MisStudRules::SeenCards(_variant, bet), _server->SeenCards());
+  co_await Seconds(0.5f * _speed);
+  if (IsFlushRush()) co_await ShowFlushSoFar();
+  if (!_server->RequestEndGame()) AskForBet();
+}
+
+Task MisStudGameController::ShowFlushSoFar() {
+  const auto& cards = _server->GetListCurrentCard();
+  const auto result = FlushRush::CalculateFlushRushHand({cards.begin(), cards.begin() + _server->SeenCards()});
+  const bool isLast = _server->Bets() == MisStudRules::BetCount(_variant);
+  if (isLast) {
+    co_await _cardController->Light(result.listHighestCardId, result.payOutRate >= 0);
+  } else {
+    _cardController->Darken(result.listHighestCardId);
+  }
+  _userHandRankItem->ShowFlushRushRank(result.winType, static_cast<int>(result.listHighestCardId.size()));
+  co_await Seconds(0.3f * _speed);
+}
+
+// ---- the end
+
+Task MisStudGameController::AnimEndGame(MisStudEnd end) {
+  _buttons->HideAll();
+  _trail->Dissmiss();
+  if (end.isFolded) {
+    co_await ShowFoldedCards(end.main);
+  } else {
+    StatController::MisStud().ReportBiggestWin(end.main.credit + end.threeCard.Credit() + end.sixCard.Credit());
+    co_await AnimWinJackpotPoker();
+    co_await AnimResultOf(end.main);
+  }
+  _userHandRankItem->Dissmiss();
+  _payoutTable->ResetHightLight();
+  co_await AnimThreeCardResult(SpotOf(kThreeCard), end.threeCard, _payoutTable);
+  co_await AnimSixCardResult(SpotOf(kSixCard), end.sixCard, _payoutTable, !IsFlushRush());
+  co_await Seconds(0.5f * _speed);
+  co_await _cardController->AnimMoveAllCardToPot();
+  co_await FinishRound(end.isFolded);
+}
+
+Task MisStudGameController::AnimResultOf(MisStudResult result) {
+  const bool isPaid = result.factor >= 0;
+  if (!IsFlushRush()) {
+    co_await _cardController->LightHand(result.hand, isPaid);
+    _userHandRankItem->ShowPokerHandRank(result.hand, kGame, true, false);
+    co_await Seconds(_speed);
+  }
+  _payoutTable->HightLight(result);
+  co_await Seconds(_speed);
+
+  RoundResult told{.outcome = result.factor > 0    ? CardHandCompareResult::Win
+                              : result.factor == 0 ? CardHandCompareResult::Draw
+                                                   : CardHandCompareResult::Lose};
+  // Raises in the flush variant win as much as they are.
+  const auto add = [&](ChipSpot* spot, int factor) {
+    if (spot->total > 0)
+      told.bets.push_back({spot, spot->total * std::max(factor, 0), isPaid ? spot->total * (factor + 1) : 0});
+  };
+  add(SpotOf(kAnte), result.factor);
+  for (ChipSpot* street : _streets) add(street, IsFlushRush() ? std::min(result.factor, 1) : result.factor);
+  co_await AnimResult(told);
+}
+
+Task MisStudGameController::ShowFoldedCards(MisStudResult result) {
+  auto& statistics = StatController::MisStud();
+  statistics.ReportRound(1);
+  statistics.ReportLose(1);
+  statistics.ReportFold(0);
+  SpotOf(kAnte)->Settle(0);
+  for (ChipSpot* street : _streets) {
+    if (street->total > 0) street->Settle(0);
+  }
+  _baseChipController->MoveAllChipToDealerExceptSideBetChip();
+  const bool hasSideBet = StakeOn(kThreeCard) > 0 || StakeOn(kSixCard) > 0;
+  if (hasSideBet || _settingPanel->EnableShowCardAfterFold()) {
+    co_await Seconds(0.5f * _speed);
+    co_await _cardController->Turn(_server->SeenCards(), MisStudRules::CardCount(_variant));
+    co_await Seconds(0.5f * _speed);
+    if (IsFlushRush()) {
+      co_await _cardController->Light(result.flushRush.listHighestCardId, false);
+    } else {
+      co_await _cardController->LightHand(result.hand, false);
+    }
+    co_await Seconds(1.5f * _speed);
+  }
+  co_await AnimWinJackpotPoker();
+}
+
+}  // namespace paytable

@@ -1,0 +1,24 @@
+#include "games/paytable/mississippi/MisStudSettingPanel.h"
+
+#include "values/PlayerPrefKey.h"
+
+namespace paytable {
+
+MisStudSettingPanel::MisStudSettingPanel() {
+  AddTab("TABLE", {ShowCardAfterFold(), Jackpot(), AutoRebetOption(), Hints()});
+  AddTab("SIDE BETS",
+         {{.text = "All or Nothing",
+           .key = PlayerPrefKey::MisStudAllOrNothingOption,
+           .value = &_enableAllOrNothing,
+           .isOffered = [this] { return Variant() == MisStudGameVariant::FlushRush; }},
+          ThreeCardBet(),
+          SixCardBet()},
+         {SixCardPays()});
+}
+
+void MisStudSettingPanel::ExecuteChangeVariant() {
+  BaseSettingUltimatePoker::ExecuteChangeVariant();
+  if (onVariant) onVariant(Variant());
+}
+
+}  // namespace paytable

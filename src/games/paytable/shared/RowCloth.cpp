@@ -1,0 +1,43 @@
+#include "games/paytable/shared/RowCloth.h"
+
+namespace paytable {
+
+std::vector<Place> RowCloth::Cards(int count) {
+  std::vector<Place> places;
+  for (int i = 0; i < count; ++i) places.push_back({X(static_cast<float>(i)), kCardsY, 1.2f});
+  return places;
+}
+
+std::vector<Place> RowCloth::SevenCards() {
+  return Cloth::Row(7, {163, 83}, 193, 1.03f);
+}
+
+SpotStyle RowCloth::BetAt(const std::string& name, float x, int stacks) {
+  const bool areMany = stacks > 1;
+  return {.name = name,
+          .at = {x, kBetsY},
+          .size = 104,
+          .stacks = stacks,
+          .step = 56,
+          .width = areMany ? 222.0f : 0,
+          .chip = areMany ? 72.0f : 75.0f};
+}
+
+SpotStyle RowCloth::Bet(const std::string& name, float card, int stacks) {
+  return BetAt(name, X(card), stacks);
+}
+
+TableFrame::Style RowCloth::Style(const std::string& felt, const std::string& motto) {
+  return {.felt = felt,
+          .motto = motto,
+          .message = Vec2{48, -350},
+          .mottoPlace = Vec2{0, 335},
+          .ownHand = Vec2{48, -468},
+          .hidesMotto = true};
+}
+
+BaseChipController::Places RowCloth::Chips() {
+  return {.wins = BaseChipController::WinRows({569, -330}, 5, 2)};
+}
+
+}  // namespace paytable

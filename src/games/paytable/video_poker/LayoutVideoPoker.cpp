@@ -1,0 +1,78 @@
+#include "games/paytable/video_poker/LayoutVideoPoker.h"
+
+#include "engine/view/AtEdge.h"
+#include "engine/view/Build.h"
+#include "games/paytable/video_poker/VideoPokerCardHand.h"
+#include "games/paytable/video_poker/VideoPokerClient.h"
+#include "games/paytable/video_poker/VideoPokerPayTable.h"
+#include "games/paytable/video_poker/VideoPokerRebuyPanel.h"
+#include "table/panels/MoneyPill.h"
+#include "table/panels/UserMoneyPanel.h"
+#include "table/scene/ButtonSets.h"
+#include "table/scene/TableFrame.h"
+#include "table/settings/BaseSettingPanel.h"
+
+namespace paytable {
+
+namespace {
+
+// A figure below its caption.
+UserMoneyPanel* Display(Object* parent, const std::string& caption, Vec2 place, Color color) {
+  constexpr Vec2 kSize{268, 130};
+  Object* plate = Build::Plate(parent, place, kSize)->Owner();
+  plate->name = caption;
+  plate->Add<AtEdge>(Vec2{place.x < 0 ? -1.0f : 1.0f, 0});
+  Label* figure = Build::Text(plate, "0", {0, -18}, 62, color);
+  figure->SetHeavy(true);
+  figure->SetShrinks(true);
+  figure->Owner()->SetSize({kSize.x - 28, 70});
+  Build::Heading(plate, caption, {0, 36}, 30);
+  return plate->Add<UserMoneyPanel>(figure);
+}
+
+// The keys stand side by side, each for good.
+ButtonPlace Key(int number) {
+  return {{-805 + 322 * static_cast<float>(number), -458}, {262, 112}};
+}
+
+}  // namespace
+
+void LayoutVideoPoker(Object* scene) {
+  TableFrame frame(scene, {.felt = "blue", .picker = TableFrame::Picker::None});
+  auto* table = scene->Add<VideoPokerClient>();
+  table->_server = scene->Add<VideoPokerServer>();
+  table->_server->_client = table;
+  table->_server->_isAllInOne = Utility::IsAllInOneApp();
+
+  table->_payTable = VideoPokerPayTable::Make(frame.messages);
+  for (int i = 0; i < VideoPokerClient::kMostHands; ++i) {
+    const auto touched = [=](int card) { table->OnClickCard(card); };
+    table->_hands.push_back(VideoPokerCardHand::Make(frame.cards, i == 0 ? touched : std::function<void(int)>()));
+  }
+  table->_hands[0]->SetStyle({{0, -190, 1.3f}, 256, {0, -318}, 1});
+  table->_userCreditPanel = Display(frame.panels, "CREDITS", {-802, -110}, kCream);
+  table->_winPanel = Display(frame.panels, "WIN", {802, -110}, kGold);
+  table->_winPanel->Dismiss();
+  table->_rebuyPanel = VideoPokerRebuyPanel::Make(
+      [=](const Decimal& price, const Decimal& count) { table->OnClickFinishRebuy(price, count); });
+
+  ButtonSets* buttons = frame.buttons;
+  table->_drawButton = buttons->AddButton("DRAW", Key(0), "green", [=] { table->OnClickStartGame(); });
+  table->_seePaysButton = buttons->AddButton("SEE PAYS", Key(1), "grey", [=] { table->OnClickSeePay(); });
+  table->_handButton = buttons->AddButton("HAND", Key(2), "blue", [=] { table->OnClickBetHandCount(); });
+  table->_betOneButton = buttons->AddButton("BET ONE", Key(3), "blue", [=] { table->OnClickBetCreditCount(); });
+  table->_betMaxButton = buttons->AddButton("BET MAX", Key(4), "blue", [=] { table->OnClickBetMax(); });
+  table->_dealButton = buttons->AddButton("DEAL", Key(5), "gold", [=] { table->OnDealClick(); });
+  table->_reBuyButton =
+      buttons->AddButton("REBUY", {{-802, -250}, {262, 100}}, "grey", [=] { table->OnClickShowRebuyButton(); });
+
+  table->_settings = scene->Add<BaseSettingPanel>();
+  frame.Connect(table, table->_server, table->_settings);
+  frame.bet->Owner()->SetActive(false);
+  Label* perHand = MakeMoneyPill(frame.panels, "PER HAND", -486, 250);
+  perHand->Owner()->Parent()->Add<AtEdge>(Vec2{-1, 1});
+  table->_currentBetMoneyPanel = perHand->Owner()->Parent()->Add<UserMoneyPanel>(perHand);
+  if (!Utility::IsAllInOneApp()) frame.money->Dismiss();
+}
+
+}  // namespace paytable

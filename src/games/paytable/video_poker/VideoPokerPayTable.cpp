@@ -1,0 +1,80 @@
+#include "games/paytable/video_poker/VideoPokerPayTable.h"
+
+#include "app/show/Animation.h"
+#include "cards/HandText.h"
+#include "engine/view/AtEdge.h"
+#include "engine/view/Build.h"
+#include "games/paytable/video_poker/VideoPokerRules.h"
+
+namespace paytable {
+
+namespace {
+constexpr Vec2 kLarge{0, 212}, kLargeSize{1264, 428}, kColumn{-736, 212}, kColumnSize{400, 428}, kLight{152, 412};
+constexpr float kRow = 45, kText = 32, kEdge = 30, kFirst = -112, kStep = 160, kFigure = 50;
+
+constexpr std::pair<const char*, PokerHandType> kHands[] = {
+    {"Royal flush", PokerHandType::RoyalFlush},
+    {"Straight flush", PokerHandType::StraightFlush},
+    {"Four of a kind", PokerHandType::FourOfKind},
+    {"Full house", PokerHandType::FullHouse},
+    {"Flush", PokerHandType::Flush},
+    {"Straight", PokerHandType::Straight},
+    {"Three of a kind", PokerHandType::ThreeOfKind},
+    {"Two pair", PokerHandType::TwoPair},
+    {"Jacks or better", PokerHandType::OnePair},
+};
+
+float RowY(size_t row) {
+  return kRow * (4 - static_cast<float>(row));
+}
+std::string PayOf(size_t row, int credits) {
+  return std::to_string(VideoPokerRules::GetPayoutRate(kHands[row].second, credits) * credits);
+}
+}  // namespace
+
+VideoPokerPayTable* VideoPokerPayTable::Make(Object* parent) {
+  return Build::Group(parent, {}, "pay table")->Add<VideoPokerPayTable>();
+}
+
+void VideoPokerPayTable::OnAdd() {
+  _column = Build::Plate(Owner(), kColumn, kColumnSize)->Owner();
+  _column->Add<AtEdge>(Vec2{-1, 0});
+  _large = Build::Plate(Owner(), kLarge, kLargeSize)->Owner();
+  for (int credits = 1; credits <= VideoPokerRules::kMostCredits; ++credits) {
+    const float x = kFirst + kStep * static_cast<float>(credits - 1);
+    _lights.push_back(Build::Plate(_large, {x, 0}, kLight, "ui/white"));
+    _lights.back()->SetColor(kGreen);
+    std::vector<Label*> figures;
+    for (size_t row = 0; row < std::size(kHands); ++row) {
+      figures.push_back(Build::Text(_large, PayOf(row, credits), {x + kFigure, RowY(row)}, kText, kGold, Align::Right));
+    }
+    _figures.push_back(figures);
+  }
+  for (size_t row = 0; row < std::size(kHands); ++row) {
+    Build::Text(_large, kHands[row].first, {kEdge - kLargeSize.x / 2, RowY(row)}, kText, kCream, Align::Left);
+    Build::Text(_column, kHands[row].first, {kEdge - 6 - kColumnSize.x / 2, RowY(row)}, kText, kCream, Align::Left);
+    _own.push_back(Build::Text(_column, "", {kColumnSize.x / 2 - 24, RowY(row)}, kText, kGold, Align::Right));
+  }
+}
+
+void VideoPokerPayTable::UpdatePayTable(int credits) {
+  for (int i = 0; i < VideoPokerRules::kMostCredits; ++i) {
+    const bool isLit = i == credits - 1;
+    _lights[i]->Owner()->SetActive(isLit);
+    for (Label* figure : _figures[i]) figure->SetColor(isLit ? kCream : kGold);
+  }
+  for (size_t row = 0; row < _own.size(); ++row) _own[row]->SetText(PayOf(row, credits));
+}
+
+void VideoPokerPayTable::ShowForHands(int handCount) {
+  // Over the hands nothing shines through.
+  _large->Get<Image>()->SetPicture(handCount == 1 ? "ui/plate" : "ui/panel");
+  _large->SetActive(handCount == 1);
+  _column->SetActive(handCount > 1);
+}
+
+void VideoPokerPayTable::ToggleSeePays() {
+  _large->ActiveSelf() ? Utility::AnimHide(_large) : Utility::AnimShow(_large);
+}
+
+}  // namespace paytable

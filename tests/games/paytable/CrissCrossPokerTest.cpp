@@ -1,0 +1,111 @@
+// Rounds of Criss Cross Poker and Boston 5 through the screen, to the last chip. Neither has a jackpot.
+#include "app/start/MySceneManager.h"
+#include "cards/StackShoe.h"
+#include "engine/scene/World.h"
+#include "play/TableTest.h"
+#include "stats/records/StatController.h"
+#include "values/MyPlayerDataSaver.h"
+#include "values/PlayerPrefKey.h"
+
+class CrissCrossPokerTest : public TableTest {
+ protected:
+  // Above, middle, below, left, right; then the player's two.
+  void DealAndBet(const std::string& cards, const std::vector<std::string>& taps) {
+    Open("CrissCrossPoker", {.money = 1000});
+    StackShoe(Cards(cards));
+    Tap(taps);
+    WaitFor("REBET");
+  }
+};
+
+TEST_F(CrissCrossPokerTest, Endings) {
+  struct Ending {
+    const char *what, *cards;
+    std::vector<std::string> taps;
+    int money;
+  };
+  const std::vector<std::string> plain = {"chip 10", "OK", "NO 5-CARD"};
+  const Ending endings[] = {
+      {"two pair across and a pair in the cross",
+       "9h 7d 2s Kd 7c As Ks",
+       {"chip 10", "OK", "5-CARD BET", "chip 10", "DEAL", "BET 30", "BET 10", "BET 30"},
+       1000 + 120},
+      {"tens push", "2h 10d 3s 5d 7c 10s Ks", {"chip 10", "OK", "NO 5-CARD", "BET 20", "BET 30", "BET 10"}, 1000},
+      {"folded at once", "9h 7d 2s Kd 7c As Ks", {"chip 10", "OK", "NO 5-CARD", "FOLD"}, 1000 - 20},
+      {"folded last, and the cross still pays",
+       "9h 7d 2s Kd 7c As Ks",
+       {"chip 10", "OK", "5-CARD BET", "chip 10", "DEAL", "BET 30", "BET 10", "FOLD"},
+       1000 - 60 + 10},
+  };
+  for (const Ending& ending : endings) {
+    SCOPED_TRACE(ending.what);
+    DealAndBet(ending.cards, ending.taps);
+    EXPECT_EQ(user.BankRoll(), ending.money);
+    EXPECT_EQ(player->TextOf("BANKROLL"), std::to_string(ending.money));
+  }
+}
+
+TEST_F(CrissCrossPokerTest, TheResultStaysUntilThePlayerBetsAgain) {
+  DealAndBet("9h 7d 2s Kd 7c As Ks", {"chip 10", "OK", "NO 5-CARD", "BET 30", "BET 10", "BET 30"});
+  player->Wait(20);
+  EXPECT_TRUE(player->Sees("Total: 110"));
+  EXPECT_TRUE(player->Sees("Across, middle"));
+  Tap({"LAST BET", "CLEAR"});
+  EXPECT_FALSE(player->Sees("Total: 110"));
+  EXPECT_EQ(user.BankRoll(), 1110);
+  StackShoe(Cards("2h 3d 4s 9d 7c Js Ks"));
+  Tap({"REBET", "FOLD"});
+  WaitFor("chip 10");
+  EXPECT_EQ(user.BankRoll(), 1090);
+}
+
+TEST_F(CrissCrossPokerTest, ARebetWithoutCoverLeavesATableToPlayAt) {
+  Open("CrissCrossPoker", {.money = 30});
+  StackShoe(Cards("2h 3d 4s 9d 7c 8s Ks"));
+  Tap({"chip 5", "OK", "NO 5-CARD", "BET 5", "BET 5", "BET 5", "REBET"});
+  player->Wait(2);
+  EXPECT_TRUE(player->CanTap("OK") || player->CanTap("FOLD") || player->CanTap("chip 5")) << Screen();
+}
+
+TEST_F(CrissCrossPokerTest, StatisticsCountTheRoundAndItsLines) {
+  Open("CrissCrossPoker", {.money = 1000});
+  auto& statistics = StatController::CrissCrossPoker();
+  StackShoe(Cards("9h 7d 2s Kd 7c As Ks"));
+  Tap({"chip 10", "OK", "5-CARD BET", "chip 10", "DEAL", "BET 30", "BET 10", "BET 30"});
+  WaitFor("REBET");
+  EXPECT_EQ(statistics.GetRound(), 4);
+  EXPECT_EQ(statistics.GetWin(), 3) << "two pair and a loss make a round that is won";
+  EXPECT_EQ(statistics.GetLose(), 1);
+  EXPECT_EQ(statistics.GetRound5Card(), 1);
+  EXPECT_EQ(statistics.GetBiggestWin(), 120);
+  StackShoe(Cards("9h 7d 2s Kd 7c As Ks"));
+  Tap({"REBET", "BET 10", "BET 10", "FOLD"});
+  WaitFor("chip 10");
+  EXPECT_EQ(statistics.GetRound(), 7);
+  EXPECT_EQ(statistics.GetFold(), 3);
+}
+
+TEST_F(CrissCrossPokerTest, BostonIsOpenedByDevelopers) {
+  struct Ending {
+    const char *what, *cards;  // the dealer's first
+    std::vector<std::string> taps;
+    int money;
+  };
+  const Ending endings[] = {
+      {"won with two pair", "2c 3h 4h 6h 7c Qd Qs 5h 5c 9s", {"3-CARD", "RAISE"}, 1000 + 40 + 20 + 10},
+      {"lost with two pair", "Ac Ah 4h 4d 7c Qd 9d 5h 5c 9s", {"3-CARD", "RAISE"}, 1000 - 50 + 20 - 10},
+      {"a push", "Ac Kh 4h 6d 7c Ad Kd 4s 6c 7s", {"NO 3-CARD", "RAISE"}, 1000},
+      {"folded", "2c 3h 4h 6h 7c Qd Qs 5h 5c 9s", {"NO 3-CARD", "FOLD"}, 1000 - 30},
+  };
+  for (const Ending& ending : endings) {
+    SCOPED_TRACE(ending.what);
+    Open("CrissCrossPoker", {.money = 1000});
+    World::LoadScene("Boston5");
+    player->Wait(3);
+    StackShoe(Cards(ending.cards));
+    Tap({"chip 10", "OK"});
+    Tap(ending.taps);
+    WaitFor("REBET");
+    EXPECT_EQ(user.BankRoll(), ending.money);
+  }
+}

@@ -1,0 +1,162 @@
+// Rounds of the tables that play one row of cards, through the screen: the cards on the shoe, the taps, and the
+// bankroll at the end, to the last chip. Every table takes 2 for the jackpot.
+#include "cards/StackShoe.h"
+#include "play/TableTest.h"
+#include "stats/records/StatController.h"
+#include "values/MyPlayerDataSaver.h"
+#include "values/PlayerPrefKey.h"
+
+namespace {
+
+struct Ending {
+  const char* what;
+  const char* cards;
+  std::vector<std::string> taps;
+  int money;  // of 1000
+};
+
+class RowTablesTest : public TableTest {
+ protected:
+  void Play(const char* scene, const std::vector<Ending>& endings, int variant = 0) {
+    for (const Ending& ending : endings) {
+      SCOPED_TRACE(ending.what);
+      Open(scene, {.money = 1000});
+      if (variant) {
+        MyPlayerDataSaver::SetInt(PlayerPrefKey::GameVariantOption, variant);
+        Open(scene, {.money = 1000});
+      }
+      StackShoe(Cards(ending.cards));
+      Tap(ending.taps);
+      WaitFor("REBET");
+      EXPECT_EQ(user.BankRoll(), ending.money);
+      EXPECT_EQ(player->TextOf("BANKROLL"), std::to_string(ending.money));
+      if (HasFatalFailure()) return;
+    }
+  }
+};
+
+}  // namespace
+
+// ---- Mississippi Stud
+
+static const std::vector<std::string> kNoSideBets = {"chip 10", "OK", "NO 3-CARD", "NO 6-CARD"};
+
+static std::vector<std::string> After(std::vector<std::string> taps, const std::vector<std::string>& more) {
+  taps.insert(taps.end(), more.begin(), more.end());
+  return taps;
+}
+
+TEST_F(RowTablesTest, MississippiStud) {
+  const std::vector<std::string> bothSideBets = {"chip 10", "OK",         "3-CARD BET", "chip 5",
+                                                 "OK",      "6-CARD BET", "chip 5",     "DEAL"};
+  Play("MisStud",
+       {{"jacks", "Js 2h Jd 7c 9s", After(kNoSideBets, {"BET 30", "BET 10", "BET 10"}), 1000 - 2 + 60},
+        {"a push", "10s 2h 10d 7c 9s", After(kNoSideBets, {"BET 20", "BET 20", "BET 10"}), 1000 - 2},
+        {"a pair of fives", "5s 2h 5d 7c 9s", After(kNoSideBets, {"BET 10", "BET 10", "BET 30"}), 1000 - 2 - 60},
+        {"folded at once", "5s 2h 5d 7c 9s", After(kNoSideBets, {"FOLD"}), 1000 - 2 - 10},
+        {"folded later", "5s 2h 5d 7c 9s", After(kNoSideBets, {"BET 30", "BET 30", "FOLD"}), 1000 - 2 - 70},
+        {"side bets win: a pair of three, and a full house with the sixth card", "5s 5h 9d 9c 2s 9h",
+         After(bothSideBets, {"BET 10", "BET 10", "BET 10"}), 1000 - 2 + 80 + 5 + 125},
+        {"and after a fold", "5s 5h 9d 9c 2s 9h", After(bothSideBets, {"FOLD"}), 1000 - 2 - 10 + 5 + 125},
+        {"all is lost", "5s 3h 9d Kc 2s 7h", After(bothSideBets, {"BET 10", "BET 10", "BET 10"}), 1000 - 2 - 40 - 10}});
+}
+
+TEST_F(RowTablesTest, FlushRush) {
+  const std::vector<std::string> plain = {"chip 10", "OK", "NO ALL OR NOTHING", "NO 3-CARD", "NO 6-CARD"};
+  const std::vector<std::string> all = {"chip 10", "OK", "ALL OR NOTHING BET", "chip 5", "OK",  "3-CARD BET",
+                                        "chip 5",  "OK", "6-CARD BET",         "chip 5", "DEAL"};
+  Play("MisStud",
+       {{"four of a suit", "2h 9h Jh Kh 3s 4s 6c", After(plain, {"RAISE 10", "RAISE 10"}), 1000 - 2 + 60},
+        {"three are too few", "2h 9h Jh Kd 3s 4s 6c", After(plain, {"RAISE 10", "RAISE 10"}), 1000 - 2 - 30},
+        {"folded", "2h 9h Jh Kd 3s 4s 6c", After(plain, {"RAISE 10", "FOLD"}), 1000 - 2 - 20},
+        {"nothing of one suit, a pair of three", "2h 9s Jd Kc 6s 4s 6c", After(all, {"RAISE 10", "RAISE 10"}),
+         1000 - 2 - 30 + 25 + 5 - 5}},
+       1);
+}
+
+// ---- Let It Ride
+
+TEST_F(RowTablesTest, LetItRide) {
+  const std::vector<std::string> plain = {"chip 10", "OK", "NO 3-CARD", "NO 5-CARD", "NO 6-CARD"};
+  const std::vector<std::string> all = {"chip 10", "OK", "3-CARD BET", "chip 5", "OK",  "5-CARD BET",
+                                        "chip 5",  "OK", "6-CARD BET", "chip 5", "DEAL"};
+  Play("LetItRide",
+       {{"tens ride three times", "10s 2h 10d 7c 9s", After(plain, {"CONTINUE", "CONTINUE"}), 1000 - 2 + 30},
+        {"once", "10s 2h 10d 7c 9s", After(plain, {"WITHDRAW", "WITHDRAW"}), 1000 - 2 + 10},
+        {"nines lose what rides", "9s 2h 9d 7c 10s", After(plain, {"WITHDRAW", "CONTINUE"}), 1000 - 2 - 20},
+        {"side bets stay when bets go", "Ks Js 4s Kd Jd 4c", After(all, {"WITHDRAW", "WITHDRAW"}),
+         1000 - 2 + 20 + 20 + 30 - 5},
+        {"and are lost", "Ks Jd 4s 2d 7d 9c", After(all, {"CONTINUE", "CONTINUE"}), 1000 - 2 - 30 - 15}});
+}
+
+// ---- Bonus Six: each bet on a card takes part in the jackpot again
+
+TEST_F(RowTablesTest, BonusSix) {
+  const std::vector<std::string> insured = {"chip 10", "OK", "INSURANCE 5"}, plain = {"chip 10", "OK", "NO INSURANCE"};
+  Play("BonusSix",
+       {{"sevens", "7s 2h 7d Jc 9s 3c", After(plain, {"BET 10", "BET 10"}), 1000 - 6 + 30},
+        {"sevens with insurance", "7s 2h 7d Jc 9s 3c", After(insured, {"BET 10", "BET 10"}), 1000 - 6 - 5 + 30},
+        {"lost without insurance", "As 9s 4s 4c Js 2s", After(plain, {"BET 10", "BET 10"}), 1000 - 6 - 30},
+        {"surrendered", "As 9s 4s 4c Js 2s", After(insured, {"BET 10", "BET 10", "SURRENDER"}), 1000 - 6 - 35},
+        {"the sixth card makes a flush", "As 9s 4s 4c Js 2s", After(insured, {"BET 10", "BET 10", "BUY 10"}),
+         1000 - 6 - 5 - 10 + 180},
+        {"folded", "As 9s 4s 4c Js 2s", After(insured, {"BET 10", "FOLD"}), 1000 - 4 - 25}});
+}
+
+// ---- what the tables share
+
+TEST_F(RowTablesTest, WhoLeavesLosesNothingThatIsDecided) {
+  struct Leaving {
+    const char *scene, *cards;
+    std::vector<std::string> taps;
+    int money;
+  };
+  const Leaving cases[] = {
+      {"MisStud", "Js 2h Jd 7c 9s", After(kNoSideBets, {}), 1000 - 2},
+      {"MisStud", "Js 2h Jd 7c 9s", After(kNoSideBets, {"BET 30"}), 1000 - 2 + 40},
+      {"LetItRide",
+       "10s 2h 10d 7c 9s",
+       {"chip 10", "OK", "NO 3-CARD", "NO 5-CARD", "NO 6-CARD", "CONTINUE"},
+       1000 - 2 + 20},
+      {"BonusSix", "7s 2h 7d Jc 9s 3c", {"chip 10", "OK", "INSURANCE 5"}, 1000 - 2},
+      {"BonusSix", "7s 2h 7d Jc 9s 3c", {"chip 10", "OK", "INSURANCE 5", "BET 10"}, 1000 - 4 - 5 + 20},
+  };
+  for (const Leaving& leaving : cases) {
+    SCOPED_TRACE(leaving.scene);
+    Open(leaving.scene, {.money = 1000});
+    StackShoe(Cards(leaving.cards));
+    Tap(leaving.taps);
+    player->Wait(4);
+    Close();
+    Open(leaving.scene);
+    EXPECT_EQ(user.BankRoll(), leaving.money);
+  }
+}
+
+TEST_F(RowTablesTest, ABetWithoutCoverChangesNothing) {
+  Open("MisStud", {.money = 35});
+  StackShoe(Cards("Js 2h Jd 7c 9s"));
+  Tap(kNoSideBets);
+  Tap({"BET 30"});
+  player->Wait(1);
+  EXPECT_EQ(user.BankRoll(), 23);
+}
+
+TEST_F(RowTablesTest, AVariantChangesTheCloth) {
+  Open("MisStud", {.money = 1000});
+  EXPECT_TRUE(player->Sees("5th Street"));
+  EXPECT_FALSE(player->Sees("All or Nothing"));
+  MyPlayerDataSaver::SetInt(PlayerPrefKey::GameVariantOption, 1);
+  Open("MisStud", {.money = 1000});
+  EXPECT_FALSE(player->Sees("5th Street"));
+  EXPECT_TRUE(player->Sees("All or Nothing"));
+}
+
+TEST_F(RowTablesTest, AFoldIsCounted) {
+  Open("MisStud", {.money = 1000});
+  Tap(After(kNoSideBets, {"FOLD"}));
+  WaitFor("REBET");
+  EXPECT_EQ(StatController::MisStud().GetRound(), 1);
+  EXPECT_EQ(StatController::MisStud().GetFold(), 1);
+  EXPECT_EQ(StatController::MisStud().GetLose(), 1);
+}
