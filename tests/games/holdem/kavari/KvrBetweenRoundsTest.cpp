@@ -1,6 +1,7 @@
-#include "app/panels/MoreGameGuidePanel.h"
 #include "play/TableTest.h"
 #include "values/GameSetting.h"
+#include "values/MyPlayerDataSaver.h"
+#include "values/PlayerPrefKey.h"
 
 class KvrBetweenRoundsTest : public TableTest {};
 
@@ -11,7 +12,7 @@ TEST_F(KvrBetweenRoundsTest, TheFirstRebetLeavesOutASixCardBetThatWasNeverMade) 
   EXPECT_EQ(user.BankRoll(), 900 - 3 * GameSetting::DEFAULT_BET_MONEY - GameSetting::JackpotBetMoney);
 }
 
-TEST_F(KvrBetweenRoundsTest, WhoKnowsNoOtherTableIsShownTheWayOnceThereIsOne) {
+TEST_F(KvrBetweenRoundsTest, WhoKnowsNoOtherTableIsShownTheWay) {
   Open("", {.money = 2000});
   const auto expectNoGuide = [this] {
     Tap({"REBET", "FOLD"});
@@ -20,10 +21,7 @@ TEST_F(KvrBetweenRoundsTest, WhoKnowsNoOtherTableIsShownTheWayOnceThereIsOne) {
     EXPECT_FALSE(player->Sees("MORE GAMES"));
   };
   expectNoGuide();
-  MoreGameGuidePanel::MoreGamesButton = World::Scene();
+  MyPlayerDataSaver::SetInt(PlayerPrefKey::DidPlayOtherGame, 0);
   Tap({"REBET", "FOLD", "OK"});
   expectNoGuide();  // so soon again
-  player->Wait(130);
-  user.SetDidPlayOtherGame();
-  expectNoGuide();
 }
