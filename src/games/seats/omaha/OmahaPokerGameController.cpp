@@ -33,13 +33,13 @@ void OmahaPokerGameController::ShowOwnHand() {
   GetSeat(0)->ShowHandRank(Utility::GetRankStringFromInt(high.HandRank, true));
   _cards->Mark(CardHandRanker::GetHighestCards(high.GetListCardID(), high), low.GetListCardID());
   _highLowPanel->ShowListCardLow(low);
+  UserController& user = UserController::GetInstance();
+  user.LogHighestHand(high._listCard, high.HandRank, GameType::OMAHA_POKER);
+  if (!low._listCard.empty()) user.LogLowestHand(low._listCard, low.HandRankLow, GameType::OMAHA_POKER);
 }
 
 void OmahaPokerGameController::CountWin(const PotResult& result) {
-  if (!result.isLowHand) return;
-  const CardHand& low = Table().GetPlayer(0).lowHand;
-  UserController::GetInstance().LogLowestHand(low._listCard, low.HandRankLow, GameType::OMAHA_POKER);
-  StatController::OmahaPoker().ReportLowHand();
+  if (result.isLowHand) StatController::OmahaPoker().ReportLowHand();
 }
 
 }  // namespace seats::omaha

@@ -59,7 +59,8 @@ void ButtonController::Dismiss() {
 void ButtonController::Do(Stud5Action action, const Decimal& total) {
   Dismiss();
   SoundManager::PlayButtonTapSound();
-  _server->Request(action, total);
+  // What was possible may be so no longer, when the player has taken money from the table.
+  if (!_server->Request(action, total) && _server->IsHumansTurn()) ShowButton();
 }
 
 void ButtonController::OnClickRaise() {

@@ -31,7 +31,7 @@ void GameController::Start() {
   _actions->DismissRestartButton();
   _mask->SetActive(false);
   for (const auto* table : {&_smallTable, &_largeTable}) {
-    for (Seat* seat : *table) seat->Owner()->SetActive(false);
+    for (Seat* seat : *table) seat->Hide();
   }
   _setup->onStart = [this] {
     SoundManager::PlayButtonTapSound();
@@ -221,6 +221,7 @@ void GameController::ShowOwnHand() {
 // ---- the end of a hand
 
 Task GameController::AnimShowdown() {
+  ClearOwnHand();
   for (const Stud5Player& player : Table().Players()) {
     if (!player.IsPlaying()) continue;
     GetSeat(player.id)->ClearAction();
@@ -303,7 +304,7 @@ Task GameController::ClearTable() {
   _pot->Dismiss();
   co_await Seconds(seconds);
   _cards->Dismiss();
-  for (Seat* seat : *_seats) seat->Owner()->SetActive(false);
+  for (Seat* seat : *_seats) seat->Hide();
   co_await FinishRound();
   if (!_settings->AutoRebet()) {
     _setup->Show();

@@ -20,7 +20,6 @@ class GameController : public BaseGameScene {
   void OnStartGameClick();
   // NEW HAND: what the human has put in is lost.
   void OnClickRestartNow();
-  void OnWatchAdsReceiveMoneyClick() override { _server->RequestGetMoneyAfterWatchAds(20); }
   void OnRequestGetMoneyAfterWatchAds() override;
 
   // Wired by the layout.

@@ -10,9 +10,13 @@ namespace seats {
 
 static constexpr Vec2 kFace{0, 38};
 
-Seat* Seat::New(Object* parent, Vec2 at, const std::string& name) {
+Seat* Seat::New(Object* parent, Vec2 at, Vec2 edge, const std::string& name) {
   Object* object = Build::Group(parent, at, name);
+  object->Add<AtEdge>(edge);
   auto* seat = object->Add<Seat>();
+  seat->_words = Build::Group(parent, at, name + " words");
+  seat->_words->Add<AtEdge>(edge);
+  seat->_words->SetOrder(kWords);
   seat->_body = Build::Group(object, {}, "body");
   seat->_cards = Build::Group(seat->_body, {}, "cards");
   seat->_cards->SetOrder(kBehind);
@@ -31,8 +35,7 @@ static Label* Heavy(Label* label) {
 }
 
 Seat* Seat::Make(Object* parent, const Style& style, int id) {
-  Seat* seat = New(parent, style.at, "seat " + std::to_string(id));
-  seat->Owner()->Add<AtEdge>(style.edge);
+  Seat* seat = New(parent, style.at, style.edge, "seat " + std::to_string(id));
   seat->_side = style.side;
   seat->_isUpper = style.edge.y > 0;
   Object* body = seat->_body;
@@ -49,7 +52,7 @@ Seat* Seat::Make(Object* parent, const Style& style, int id) {
   seat->_dealer = Build::Picture(body, "table/badge-d", {-style.side * 113, -50}, {54, 54})->Owner();
   seat->_dealer->SetOrder(kOnTop);
 
-  Object* top = Build::Group(seat->Owner());
+  Object* top = seat->_words;
   seat->_action = Pill::Make(top, {0, -116});
   seat->_hand = Pill::Make(top, {0, -116});
   seat->_won = Pill::Make(top, {style.wonSide * 140, -50}, 36, style.wonSide);
@@ -59,8 +62,7 @@ Seat* Seat::Make(Object* parent, const Style& style, int id) {
 }
 
 Seat* Seat::MakeOwn(Object* parent, const std::string& frame) {
-  Seat* seat = New(parent, {}, "seat 0");
-  seat->Owner()->Add<AtEdge>(Vec2{0, -1});
+  Seat* seat = New(parent, {}, {0, -1}, "seat 0");
   Object* body = seat->_body;
   seat->_glow = Build::Picture(body, "table/trail", {0, -300}, {1150, 560})->Owner();
   seat->_glow->Get<Image>()->SetColor(Color::Hex(0xffcf5a, 120));
@@ -74,15 +76,21 @@ Seat* Seat::MakeOwn(Object* parent, const std::string& frame) {
   seat->_dealer = Build::Picture(body, "table/badge-d", {-168, -494}, {54, 54})->Owner();
   seat->_dealer->SetOrder(kOnTop);
 
-  Object* top = Build::Group(seat->Owner());
+  Object* top = seat->_words;
   seat->_hand = Pill::Make(top, {0, -440}, 37);
   seat->_action = Pill::Make(top, {0, -106});
   seat->_won = Pill::Make(top, {0, -112}, 45);
   return seat;
 }
 
+void Seat::Hide() {
+  Owner()->SetActive(false);
+  _words->SetActive(false);
+}
+
 void Seat::SetData(const Stud5Player& player) {
   Owner()->SetActive(true);
+  _words->SetActive(true);
   if (_name) _name->SetText(player.name);
   UpdateStackLeft(player.moneyLeft);
   Clear();
@@ -90,6 +98,7 @@ void Seat::SetData(const Stud5Player& player) {
 
 void Seat::Clear() {
   for (Pill* pill : {_action, _hand, _won}) pill->Hide();
+  _wins.clear();
   _glow->SetActive(false);
   _dealer->SetActive(false);
   if (_mood) _mood->Owner()->SetActive(false);
@@ -122,6 +131,19 @@ void Seat::ShowAction(Stud5Action action, const Decimal& money) {
   std::string text = look.word;
   if (money > 0 && action != Stud5Action::ALL_IN) text += " <size=37>" + Utility::ConvertMoneyNormal(money) + "</size>";
   _action->Show(text, look.plate);
+  _isStake = action != Stud5Action::CHECK && action != Stud5Action::FOLD;
+}
+
+void Seat::Say(const std::string& text, bool isStake) {
+  _action->Show(text, "label-push");
+  _isStake = isStake;
+}
+
+void Seat::MoveActionItemToPot(Vec2 pot, float seconds) {
+  if (_isStake)
+    _action->FlyTo(pot, seconds);
+  else
+    _action->Hide();
 }
 
 void Seat::ShowAllin() {
@@ -134,10 +156,6 @@ void Seat::ShowAllin() {
 
 void Seat::ShowFoldEffect() {
   Tween::Fade(_body, 0.45f, 0.3f);
-}
-
-void Seat::ClearAction() {
-  _action->Hide();
 }
 
 // ---- the turn
@@ -186,6 +204,11 @@ void Seat::ShowEmoticon(EmoticonType type, float seconds) {
 
 void Seat::ShowHandRank(const std::string& name, bool hasWon) {
   _hand->Show(name, hasWon ? "label-gold" : "label");
+}
+
+void Seat::ShowWon(const std::string& text) {
+  _wins += (_wins.empty() ? "" : "   ") + text;
+  _won->Show(_wins, "label-gold");
 }
 
 void Seat::AnimEatMoneyWin() {

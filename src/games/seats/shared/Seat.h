@@ -10,7 +10,7 @@ namespace seats {
 class Seat : public Component {
  public:
   // Among the things on the table.
-  static constexpr int kMask = 5, kAboveMask = 6;
+  static constexpr int kMask = 5, kAboveMask = 6, kWords = 7;
 
   // `side` is 1 when the middle of the table lies to the right, else -1. `edge`: as in AtEdge.
   struct Style {
@@ -23,18 +23,19 @@ class Seat : public Component {
   // `frame` is the picture of the light around the cards, with its track.
   static Seat* MakeOwn(Object* parent, const std::string& frame);
 
-  // For a new hand.
+  void Hide();
+  // Comes for a new hand.
   void SetData(const Stud5Player& player);
   void UpdateStackLeft(const Decimal& money);
 
   // What the player does. A sum of 0 isn't written.
   void ShowAction(Stud5Action action, const Decimal& money);
-  void Say(const std::string& text) { _action->Show(text, "label-push"); }
-  void MoveActionItemToPot(Vec2 pot, float seconds) { _action->FlyTo(pot, seconds); }
+  void Say(const std::string& text, bool isStake = false);
+  // What was staked flies; other words just go.
+  void MoveActionItemToPot(Vec2 pot, float seconds);
   void ShowAllin();
   void ShowFoldEffect();
-  // Between two streets: the last actions go, but not an all-in.
-  void ClearAction();
+  void ClearAction() { _action->Hide(); }
 
   // The light fills up from green to red. Without an end it's just green.
   void ShowTimeline(float seconds);
@@ -44,8 +45,8 @@ class Seat : public Component {
   void ShowEmoticon(EmoticonType type, float seconds);
 
   void ShowHandRank(const std::string& name, bool hasWon = false);
-  // "HIGH +740", or the sum alone.
-  void ShowWon(const std::string& text) { _won->Show(text, "label-gold"); }
+  // "HIGH +740", or the sum alone. A second one stands beside the first.
+  void ShowWon(const std::string& text);
   // The face, and with it the whole seat, for a moment.
   void AnimEatMoneyWin();
 
@@ -64,11 +65,13 @@ class Seat : public Component {
 
  private:
   static constexpr int kBehind = -1, kForward = 1, kOnTop = 2;
-  static Seat* New(Object* parent, Vec2 at, const std::string& name);
+  static Seat* New(Object* parent, Vec2 at, Vec2 edge, const std::string& name);
   void MakeTurn(Vec2 at, const std::string& picture);
 
   float _side = 1;
-  bool _isUpper = false;
+  bool _isUpper = false, _isStake = false;
+  std::string _wins;
+  Object* _words = nullptr;  // what is said of the player, readable above the dark
   Object *_body = nullptr, *_cards = nullptr, *_face = nullptr, *_glow = nullptr, *_dealer = nullptr;
   Image *_track = nullptr, *_turn = nullptr, *_mood = nullptr;
   Label *_name = nullptr, *_stack = nullptr;

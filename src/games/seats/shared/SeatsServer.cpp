@@ -22,6 +22,16 @@ bool SeatsServer::RequestStartGame(const SeatsSetup& setup) {
   return true;
 }
 
+void SeatsServer::LimitStack() {
+  Decimal& money = _table.Player(0).moneyLeft;
+  money = _settledMoney = std::min(money, UserController::GetInstance().BankRoll());
+}
+
+int SeatsServer::HandleNextTurn() {
+  LimitStack();
+  return _table.NextTurn();
+}
+
 Task SeatsServer::WaitForAction() {
   const int seat = _table.CurrentTurn();
   if (seat == 0) {
@@ -40,6 +50,7 @@ Task SeatsServer::WaitForAction() {
 
 bool SeatsServer::Request(Stud5Action action, const Decimal& total) {
   if (!_isHumansTurn) return false;
+  LimitStack();
   const SeatsTable::Actions possible = _table.GetListPossibleAction(0);
   if (std::find(possible.begin(), possible.end(), action) == possible.end()) return false;
   _isHumansTurn = false;

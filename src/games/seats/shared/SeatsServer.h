@@ -20,7 +20,7 @@ class SeatsServer : public BaseGameServer {
   void SetSpeed(float speed) { _speed = speed; }
 
   // The seat that acts next, or -1 at the end of a street.
-  int HandleNextTurn() { return _table.NextTurn(); }
+  int HandleNextTurn();
   // Lasts until that seat has acted. A human who lets the time run out checks, or else folds.
   Task WaitForAction();
   const SeatsTable::Response& LastAction() const { return _lastAction; }
@@ -46,6 +46,8 @@ class SeatsServer : public BaseGameServer {
   void Act(Stud5Action action, const Decimal& total);
   // The bankroll changes by what the human's stack has changed by.
   void Settle();
+  // The player may choose a smaller bankroll during a hand; the stack never holds more.
+  void LimitStack();
 
   SeatsTable _table;
   SeatsTable::Response _lastAction{};

@@ -48,7 +48,7 @@ Task Stud5GameController::TakeAntes() {
   const Decimal& ante = Table().Setup().stake;
   for (const Stud5Player& player : Table().Players()) {
     GetSeat(player.id)->SetData(player);
-    GetSeat(player.id)->Say("ANTE " + Utility::ConvertMoneyNormal(ante));
+    GetSeat(player.id)->Say("ANTE " + Utility::ConvertMoneyNormal(ante), true);
   }
   co_await Wait(1);
   for (const Stud5Player& player : Table().Players()) {
