@@ -48,6 +48,7 @@ std::string RandomPlayer::Play(int rounds) {
 // ---- taps
 
 double RandomPlayer::Weight(const Player::Target& target) const {
+  if (target.Name() == "icons/more-games") return 0;  // it's this table that is played
   if (const auto* chip = target.object->Get<ChipBetItem>()) {
     return chip->ItemBetAmount() * 3 <= User().BankRoll() ? 2 : 0.1;
   }
