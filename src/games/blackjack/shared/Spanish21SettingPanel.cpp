@@ -124,7 +124,7 @@ Spanish21SettingPanel::Spanish21SettingPanel(Mode mode) : _mode(mode) {
     }
     using enum BlackjackMatchTheDealerKind;
     std::vector<PayTableCards::Choice> pays = {
-        Choice("Match the Dealer pays",
+        Choice("Match pays",
                Rows(kMatchDealerPays, {{"2 suited", static_cast<int>(DOUBLE_SUITED)},
                                        {"1 suited, 1 not", static_cast<int>(SUITED_NON_SUITED)},
                                        {"1 suited", static_cast<int>(SUITED)},
