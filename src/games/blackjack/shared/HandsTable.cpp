@@ -190,7 +190,7 @@ void HandsTable::AskForDecision() {
 void HandsTable::OnClick(BlackjackAction action) {
   if (!GetRound().Allows(action) || !CanBet(_server->CostOf(action))) return;
   _buttons->HideAll();
-  _server->Request(action);
+  if (!_server->Request(action)) AskForDecision();
 }
 
 Task HandsTable::AnimMove(RoundMove move) {
@@ -422,15 +422,17 @@ Task HandsTable::ShowDealer(const RoundEnd& end) {
   co_await Seconds(1.5f * _speed);
 }
 
-void HandsTable::BookHands(const RoundEnd& end) const {
+void HandsTable::BookHand(BlackjackResult result) const {
   BlackjackStats& statistics = Statistics();
-  for (const BlackjackPotResult& pot : end.pots) {
-    if (pot.isSurrender) continue;  // counted already
-    statistics.ReportRound(1);
-    if (pot.compareResult == BlackjackResult::WIN) statistics.ReportWin(1);
-    if (pot.compareResult == BlackjackResult::LOSE) statistics.ReportLose(1);
-    if (pot.compareResult == BlackjackResult::DRAW) statistics.ReportDraw(0);
-  }
+  statistics.ReportRound(1);
+  if (result == BlackjackResult::WIN) statistics.ReportWin(1);
+  if (result == BlackjackResult::LOSE) statistics.ReportLose(1);
+  if (result == BlackjackResult::DRAW) statistics.ReportDraw(0);
+}
+
+void HandsTable::BookHands(const RoundEnd& end) const {
+  for (const BlackjackPotResult& pot : end.pots)
+    if (!pot.isSurrender) BookHand(pot.compareResult);  // given up, it's counted already
 }
 
 RoundResult HandsTable::Summary(const RoundEnd& end) const {

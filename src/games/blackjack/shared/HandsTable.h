@@ -93,6 +93,7 @@ class HandsTable : public BaseGameScene, public HandsClient {
   virtual void BookResults(const RoundEnd&) {}
   // For tables that count every hand, where others count the round.
   void BookHands(const RoundEnd& end) const;
+  void BookHand(BlackjackResult result) const;
   // What won, or why nothing did.
   virtual std::string ResultText(const RoundEnd& end) const;
   // What the dealer's hand changes for all others; empty: nothing.

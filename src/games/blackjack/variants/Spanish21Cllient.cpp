@@ -140,6 +140,7 @@ Task Spanish21Cllient::AnimEndGameThreeCardBlackjack(ThreeCardResult result) {
       _views.dealerLabel->ShowRawString("Dealer not qualified");
     }
     co_await Seconds(1.3f * _speed);
+    BookHand(result.result);
     round = RaiseResult(result, SpotOf(0), _raise);
     co_await AnimResult(round);
   } else {

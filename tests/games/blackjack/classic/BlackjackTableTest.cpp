@@ -52,3 +52,24 @@ TEST_F(BlackjackTable, WhoCannotPayForADoubleKeepsTheChoice) {
   Deal("6s 5s 10h 7h", {"chip 10", "DEAL", "DOUBLE 10"});
   EXPECT_EQ(user.BankRoll(), 3);
 }
+
+TEST_F(BlackjackTable, AcesWinTheJackpotInEachHand) {
+  OpenPlain();
+  Check({{"three of them", "As 5s 10h 8c Ah Ac", {"HIT", "HIT", "STAND", "OK"}, 0 + 500},
+         {"in both hands of a split",
+          "5s 5h 10h 8c As Ac  Ah Ad  Ac As",
+          {"SPLIT 10", "HIT", "HIT", "STAND", "HIT", "HIT", "STAND", "OK", "OK"},
+          0 + 2 * 500,
+          2}});
+}
+
+TEST_F(BlackjackTable, AProcessThatEndsInMidRoundCostsNothingThatWasNotPlayed) {
+  OpenPlain({{PlayerPrefKey::BlackjackDoubleAfterSplit, 1}});
+  // The first hand of the split is lost, the second one doubled and open.
+  Deal("8s 8h 10h 7c Ks 3s 9c", {"chip 10", "DEAL", "SPLIT 10", "HIT"});
+  WaitFor("HIT");
+  EXPECT_EQ(user.BankRoll(), kMoney - 20 - 4);
+  Kill();
+  Open(SceneName::BlackJack);
+  EXPECT_EQ(user.BankRoll(), kMoney - 10 - 4);
+}
