@@ -12,6 +12,7 @@
 #include "games/blackjack/variants/LayoutSpanish21.h"
 #include "games/dealer/caribbean_stud/LayoutStudPoker.h"
 #include "games/dealer/four_card/LayoutFourCard.h"
+#include "games/dealer/poker_war/LayoutPokerWar.h"
 #include "games/dealer/three_card/LayoutThreeCardPoker.h"
 #include "games/holdem/kavari/LayoutKavari.h"
 #include "games/holdem/three_card/LayoutThreeCardHoldem.h"
@@ -37,6 +38,7 @@ void AddScenes() {
   World::AddScene(SceneName::OmahaPoker, seats::omaha::LayoutOmahaPoker);
   World::AddScene(SceneName::Stud5, seats::stud::LayoutStud5);
   World::AddScene(SceneName::StudPoker, dealer::LayoutStudPoker);
+  World::AddScene(SceneName::PokerWar, dealer::LayoutPokerWar);
   World::AddScene(SceneName::ThreeCardPoker, dealer::LayoutThreeCardPoker);
   World::AddScene(SceneName::CrazyFourPoker, dealer::LayoutCrazyFourPoker);
   World::AddScene(SceneName::FourCardPoker, dealer::LayoutFourCardPoker);

@@ -15,10 +15,16 @@ static void Fit(CardRow& row, const std::vector<Place>& places) {
   row.MoveTo(middle, places.size() > 1 ? places[1].at.x - places[0].at.x : 0, 0);
 }
 
+std::vector<Place> DealerCards::PlacesOfDealer(int count, bool hasBoard) {
+  if (count > 2 || hasBoard) return Cloth::DealerCards(count);
+  const std::vector<Place> three = Cloth::DealerCards(3);
+  return Cloth::Row(count, {0, three[0].at.y}, 180, three[0].scale);
+}
+
 Task DealerCards::Deal(Ids userCards, Ids dealerCards, Ids boardCards) {
   constexpr float kBetween = 0.2f;  // seconds between two hands, times the speed
   Fit(user, Cloth::OwnCards(static_cast<int>(userCards.size())));
-  Fit(dealer, Cloth::DealerCards(static_cast<int>(dealerCards.size())));
+  Fit(dealer, PlacesOfDealer(static_cast<int>(dealerCards.size()), !boardCards.empty()));
   Fit(board, Cloth::Board(static_cast<int>(boardCards.size())));
   co_await user.Deal(userCards, 0.1f);
   co_await Seconds(kBetween * _speed);

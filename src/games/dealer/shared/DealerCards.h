@@ -11,6 +11,8 @@ class DealerCards : public BaseCardController {
   DealerCards();
   static DealerCards* Make(Object* parent) { return parent->AddChild("cards")->Add<DealerCards>(); }
 
+  // Two cards are only small where a board needs the room.
+  static std::vector<Place> PlacesOfDealer(int count, bool hasBoard);
   // Each hand lies where such hands lie on all tables; then the player's turns over.
   Task Deal(Ids userCards, Ids dealerCards, Ids boardCards = {});
 

@@ -1,0 +1,40 @@
+#include "games/dealer/poker_war/LayoutPokerWar.h"
+
+#include "games/dealer/poker_war/PokerWarGameController.h"
+#include "games/dealer/poker_war/PokerWarPayoutPanel.h"
+#include "games/dealer/shared/DealerCards.h"
+#include "table/scene/BettingSteps.h"
+#include "table/scene/TableFrame.h"
+#include "table/settings/BaseSettingPanel.h"
+
+namespace dealer {
+
+// The bets after the deal stand side by side.
+static SpotStyle Later(const std::string& name, float x) {
+  return {.name = name, .at = {x, -12}, .size = 118, .edge = {1, 0}};
+}
+
+void LayoutPokerWar(Object* scene) {
+  TableFrame frame(scene, {.felt = "red", .motto = "POKER WAR"});
+  auto* table = scene->Add<PokerWarGameController>();
+  table->_payoutPanel = PokerWarPayoutPanel::Make(frame.panels);
+  table->_settingPanel = scene->Add<BaseSettingPanel>();
+  table->_server = scene->Add<PokerWarServer>();
+  table->_server->_client = table;
+
+  // In the order of PokerWarGameController::Bet.
+  BettingSteps* steps = frame.steps;
+  steps->Add({.spots = {frame.AddSpot(Cloth::Ante())}, .keptAs = 0});
+  steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Perfect Match", 0))}, .keptAs = 1});
+  steps->start = [=] { return table->StartRound(); };
+  table->AddPlayBet(frame, Later("Raise", 632), "RAISE");
+  table->_trade = frame.AddSpot(Later("Trade", 834));
+  table->_standButton = frame.buttons->AddButton("STAND", ButtonPlace::Check, "grey", [=] { table->OnClickStand(); });
+  table->_tradeButton = frame.buttons->AddButton("TRADE", ButtonPlace::Bet2, "blue", [=] { table->OnClickTrade(); });
+
+  table->_cardController = DealerCards::Make(frame.cards);
+  frame.AddCardPlaces(DealerCards::PlacesOfDealer(2, false));
+  frame.Connect(table, table->_server, table->_settingPanel);
+}
+
+}  // namespace dealer

@@ -1,0 +1,104 @@
+#include "games/dealer/poker_war/PokerWarGameController.h"
+
+#include "app/sound/SoundManager.h"
+#include "games/dealer/poker_war/PokerWarPayoutPanel.h"
+#include "games/dealer/shared/DealerCards.h"
+#include "table/cards/HandRankItem.h"
+#include "table/panels/BaseTrailController.h"
+#include "table/scene/BettingSteps.h"
+
+namespace dealer {
+
+void PokerWarGameController::Start() {
+  BaseGameScene::Start();
+  Run(AnimateFirstStart(_settingPanel, [this] { _steps->Begin(); }));
+}
+
+bool PokerWarGameController::StartRound() {
+  return _server->RequestStartGame(Amount(kAnte), Amount(kPerfectMatch));
+}
+
+// ---- the deal
+
+Task PokerWarGameController::AnimStartGame(PokerWarDeal deal) {
+  BeginRound();
+  const std::vector<int> userCards = {deal.user}, dealerCards = {deal.dealer[0], deal.dealer[1]};
+  co_await _cardController->Deal(userCards, dealerCards);
+  co_await Seconds(0.5f * _speed);
+  AskForAction();
+}
+
+void PokerWarGameController::AskForAction() {
+  _trail->MoveTo(_play->view);
+  Button* trade = _server->CanTrade() ? ButtonSets::Priced(_tradeButton, Ante()) : nullptr;
+  _buttons->Show({_standButton, ButtonSets::Priced(_playButtons[0], Ante()), trade});
+}
+
+void PokerWarGameController::OnClickStand() {
+  SoundManager::PlayButtonTapSound();
+  _buttons->HideAll();
+  _trail->Dissmiss();
+  _server->RequestEndGame(PokerWarAction::Stand);
+}
+
+// The money for a raise must be left.
+void PokerWarGameController::OnClickTrade() {
+  if (!CanBet(Ante() * 2)) return;
+  _buttons->HideAll();
+  _trail->Dissmiss();
+  if (_server->RequestTrade()) LayBet(_trade, Ante());
+}
+
+Task PokerWarGameController::HandleTrade(int userNewCard) {
+  co_await Seconds(0.7f * _speed);
+  const std::vector<int> newCards = {userNewCard};
+  co_await _cardController->SwitchCards(_cardController->user.Ids(), newCards);
+  co_await Seconds(0.6f * _speed);
+  AskForAction();
+}
+
+// ---- the end
+
+Task PokerWarGameController::AnimEndGame(PokerWarResult result) {
+  co_await Seconds(0.6f * _speed);
+  co_await _cardController->dealer.Flip(0.5f);
+  co_await Seconds(0.5f * _speed);
+  co_await AnimPerfectMatch(result.perfectMatch);
+  co_await ShowHighestCard();
+
+  static constexpr const char* kOutcomes[] = {"User card higher", "Dealer card higher", "Both card equal"};
+  _userHandRankItem->ShowCustom(kOutcomes[static_cast<size_t>(result.compare)]);
+  co_await Seconds(1.1f * _speed);
+  RoundResult told = Told(result.ante, result.raise);
+  told.bets.push_back({.spot = _trade, .win = result.trade.win, .back = result.trade.Credit()});
+  std::erase_if(told.bets, [](const RoundResult::Bet& bet) { return bet.spot->total <= 0; });
+  co_await AnimResult(told);
+  co_await AnimRestart(_payoutPanel);
+}
+
+Task PokerWarGameController::AnimPerfectMatch(PerfectMatchResult result) {
+  static constexpr const char* kMatches[] = {"Perfect match both cards", "Match both cards", "Perfect match one cards",
+                                             "Match one card", ""};
+  if (Amount(kPerfectMatch) <= 0) co_return;
+  _payoutPanel->HightLight(result.WinType);
+  SideBetShow show{.spot = SpotOf(kPerfectMatch),
+                   .back = result.Credit(),
+                   .hand = kMatches[static_cast<size_t>(result.WinType)],
+                   .winText = "Perfect Match win",
+                   .loseText = "No matches"};
+  co_await AnimSideBet(show);
+}
+
+// All cards of the highest rank light up, whoever holds them.
+Task PokerWarGameController::ShowHighestCard() {
+  const auto cards = DealerCards::Join(_cardController->user, _cardController->dealer);
+  int highest = 0;
+  for (const CardView* card : cards) highest = std::max(highest, card->RankNumber());
+  for (CardView* card : cards) card->DoBlackoutEffect(true);
+  co_await Seconds(0.4f * _speed);
+  for (CardView* card : cards) {
+    if (card->RankNumber() == highest) card->DoHightLightEffect(card == _cardController->user.cards[0]);
+  }
+}
+
+}  // namespace dealer
