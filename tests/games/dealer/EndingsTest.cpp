@@ -1,0 +1,246 @@
+// The endings of the dealer's poker tables, through the screen and to the last chip. Each has its cards, its taps and
+// what's left of 1000, reckoned by hand; 2 of them go to the jackpot where a table has one.
+#include "engine/scene/World.h"
+#include "play/TableTest.h"
+#include "values/MoneyText.h"
+#include "values/MyPlayerDataSaver.h"
+#include "values/PlayerPrefKey.h"
+#include "values/SceneName.h"
+
+namespace {
+
+using Taps = std::vector<std::string>;
+
+struct Ending {
+  const char* what;
+  int variant;
+  const char *user, *dealer, *rest;  // cards; the last ones in the order in which they are drawn
+  Taps taps;
+  int money;
+};
+
+class EndingsTest : public TableTest {
+ protected:
+  void OpenVariant(const char* scene, int variant) {
+    Open(scene, {.money = 1000});
+    MyPlayerDataSaver::SetInt(PlayerPrefKey::GameVariantOption, variant);
+    Open(scene, {.money = 1000});
+  }
+
+  // Some tables deal in turn.
+  static std::vector<int> InOrder(const Ending& ending, bool isInTurn) {
+    const std::vector<int> user = Cards(ending.user), dealer = Cards(ending.dealer), rest = Cards(ending.rest);
+    std::vector<int> cards;
+    if (isInTurn) {
+      for (size_t i = 0; i < user.size(); ++i) cards.insert(cards.end(), {user[i], dealer[i]});
+      cards.insert(cards.end(), dealer.begin() + static_cast<long>(user.size()), dealer.end());
+    } else {
+      cards = user;
+      cards.insert(cards.end(), dealer.begin(), dealer.end());
+    }
+    cards.insert(cards.end(), rest.begin(), rest.end());
+    return cards;
+  }
+
+  void Play(const char* scene, const std::vector<Ending>& endings, bool isInTurn = false) {
+    for (const Ending& ending : endings) {
+      SCOPED_TRACE(ending.what);
+      OpenVariant(scene, ending.variant);
+      StackShoe(InOrder(ending, isInTurn));
+      Tap(ending.taps);
+      WaitFor("REBET");
+      if (HasFatalFailure()) return;
+      player->Wait(2);
+      EXPECT_EQ(user.BankRoll(), ending.money);
+      EXPECT_EQ(player->TextOf("BANKROLL"), Utility::ConvertMoneyNormal(user.BankRoll()));
+      EXPECT_EQ(player->TextOf("BET"), "0");
+      EXPECT_FALSE(RunningTable::IsRoundRunning());
+    }
+  }
+
+  // The player leaves, or the phone ends the game, before the decision.
+  void Leave(const char* scene, const std::vector<Ending>& endings, bool isInTurn = false) {
+    for (const Ending& ending : endings) {
+      for (const bool isKilled : {false, true}) {
+        SCOPED_TRACE(ending.what + std::string(isKilled ? ", killed" : ""));
+        OpenVariant(scene, ending.variant);
+        StackShoe(InOrder(ending, isInTurn));
+        Tap(ending.taps);
+        player->Wait(0.5f);
+        isKilled ? Kill() : Close();
+        Open(scene);
+        if (HasFatalFailure()) return;
+        EXPECT_EQ(user.BankRoll(), ending.money);
+      }
+    }
+  }
+};
+
+// "chip 25" twice and OK; then what follows.
+Taps Fifty(const Taps& taps) {
+  Taps all = {"chip 25", "chip 25", "OK"};
+  all.insert(all.end(), taps.begin(), taps.end());
+  return all;
+}
+
+}  // namespace
+
+TEST_F(EndingsTest, ThreeCardPoker) {
+  const char *kKing = "Ks 9h 4c", *kQueen = "Qs 8h 2d", *kJack = "Js 8h 2d";
+  const auto play = [](const std::string& last) { return Fifty({"NO PAIR PLUS", "NO SIX CARD", last}); };
+  enum { kStandard, kFaceUp, kUltimate };
+  Play(
+      SceneName::ThreeCardPoker,
+      {
+          {"won", kStandard, kKing, kQueen, "", play("PLAY 50"), 998 + 100},
+          {"lost", kStandard, kQueen, kKing, "", play("PLAY 50"), 998 - 100},
+          {"tied", kStandard, "Qh 8c 2s", kQueen, "", play("PLAY 50"), 998},
+          {"the dealer doesn't qualify", kStandard, "10s 9h 4c", kJack, "", play("PLAY 50"), 998 + 50},
+          {"folded", kStandard, kKing, kQueen, "", play("FOLD"), 998 - 50},
+          {"folded with a straight: the ante's bonus stays", kStandard, "As 2h 3d", kQueen, "", play("FOLD"), 998},
+          {"all bets won", kStandard, "7s 7h 7d", "Ks 2c Kh", "",
+           Fifty({"PAIR PLUS BET", "chip 10", "OK", "SIX CARD BET", "chip 10", "DEAL", "PLAY 50"}),
+           998 + 250 + 200 + 100 + 250},
+          {"all bets lost", kStandard, "10s 9h 4c", kKing, "",
+           Fifty({"PAIR PLUS BET", "chip 10", "OK", "SIX CARD BET", "chip 10", "DEAL", "FOLD"}), 998 - 70},
+          {"Face Up keeps its fee",
+           kFaceUp,
+           "10s 9h 4c",
+           kJack,
+           "",
+           {"chip 100", "chip 25", "chip 25", "OK", "NO PAIR PLUS", "NO SIX CARD", "PLAY 150"},
+           998 - 2},
+          {"Ultimate, three antes on a flush", kUltimate, "Ks 9s 4s", "Jd 8h 2d", "", play("PLAY 150"), 998 + 150 + 50},
+          {"Ultimate, a tie loses the blind", kUltimate, "Qh 8c 2s", kQueen, "", play("PLAY 50"), 998 - 50},
+          {"Ultimate, a pair returns the blind", kUltimate, "5h 5c 2s", kQueen, "", play("PLAY 100"), 998 + 150},
+          {"Ultimate, folded", kUltimate, kKing, kQueen, "", play("FOLD"), 998 - 100},
+      });
+}
+
+TEST_F(EndingsTest, ThreeCardHoldemVariant) {
+  const char *kNines = "9s 9h", *kFours = "4c 4d", *kBoard = "2s Kh 7c";
+  const auto play = [](const Taps& last) {
+    Taps taps = Fifty({"NO PAIR SUITED", "NO STRAIGHT UP", "NO SIX CARD"});
+    taps.insert(taps.end(), last.begin(), last.end());
+    return taps;
+  };
+  constexpr int kHoldem = 3;
+  Play(SceneName::ThreeCardPoker,
+       {
+           {"two raises won", kHoldem, kNines, kFours, kBoard, play({"RAISE 50", "RAISE 50"}), 998 + 150},
+           {"checked", kHoldem, kNines, kFours, kBoard, play({"RAISE 50", "CHECK"}), 998 + 100},
+           {"threes don't qualify", kHoldem, kNines, "3c 3d", kBoard, play({"RAISE 50", "RAISE 50"}), 998 + 100},
+           {"lost", kHoldem, kFours, kNines, kBoard, play({"RAISE 50", "RAISE 50"}), 998 - 150},
+           {"folded", kHoldem, kNines, kFours, kBoard, play({"FOLD"}), 998 - 50},
+           {"folded, and the side bets are told", kHoldem, "7s 7h", kFours, "7c Kh 2s",
+            Fifty({"PAIR SUITED BET", "chip 10", "OK", "STRAIGHT UP BET", "chip 10", "OK", "SIX CARD BET", "chip 10",
+                   "DEAL", "FOLD"}),
+            998 - 50 + 40 + 90 + 50},
+       });
+}
+
+TEST_F(EndingsTest, CrazyFourPoker) {
+  const char *kAces = "As Ah 9d 5c 3s", *kNines = "9s 9h 7c 4d 2s", *kQueen = "Qs 10h 7c 4d 2s";
+  const auto play = [](const std::string& last) { return Fifty({"NO QUEEN UP", "NO SIX CARD", last}); };
+  Play(SceneName::CrazyFourPoker,
+       {
+           {"three antes on aces", 0, kAces, kNines, "", play("BET 150"), 998 + 200},
+           {"lost", 0, "8s 8h 9d 5c 3s", kNines, "", play("BET 50"), 998 - 150},
+           {"the dealer doesn't qualify", 0, "Jh 10c 7d 4s 2h", kQueen, "", play("BET 50"), 998 + 50},
+           {"a straight loses, but for its Super Bonus", 0, "5s 6h 7d 8c Js", "2h 5h 7h 9h Jd", "", play("BET 50"),
+            998 - 100 + 50},
+           {"folded", 0, kAces, kNines, "", play("FOLD"), 998 - 100},
+           {"all bets won", 0, "6s 6h 6c 4d 2h", kNines, "2c",
+            Fifty({"QUEEN UP BET", "chip 10", "OK", "SIX CARD BET", "chip 10", "DEAL", "BET 50"}),
+            998 + 80 + 100 + 100 + 250},
+       },
+       true);
+}
+
+TEST_F(EndingsTest, FourCardPoker) {
+  const char *kAces = "As Ah 9d 5c 3s", *kNines = "9s 9h 7c 4d 2s Qh", *kFourKings = "Ks Kh Kc Kd 2s Qh";
+  const char *kSixes = "6s 6h 6c 4d 2h", *kRed = "6d 6h 9h 4d 2h";
+  const auto play = [](const std::string& last) { return Fifty({"NO ACE UP", "NO SIX CARD", last}); };
+  const auto prime = [](const std::string& last) { return Fifty({"NO ACE BABY", "NO PRIME", "NO SIX CARD", last}); };
+  Play(SceneName::FourCardPoker,
+       {
+           {"won", 0, kAces, kNines, "", play("BET 150"), 998 + 200},
+           {"a tie wins", 0, "9c 9d 7s 4c Qs", kNines, "", play("BET 50"), 998 + 100},
+           {"lost, but for the bonus", 0, kSixes, kFourKings, "", play("BET 100"), 998 - 150 + 100},
+           {"folded", 0, kSixes, kNines, "", play("FOLD"), 998 - 50},
+           {"Ace Up", 0, kAces, kNines, "", Fifty({"ACE UP BET", "chip 10", "OK", "NO SIX CARD", "BET 50"}),
+            998 + 10 + 100},
+           {"Prime, a bad beat", 1, kSixes, kFourKings, "", prime("BET 100"), 998 - 100 + 100},
+           {"Prime, won with a copy", 1, kSixes, kNines, "", prime("BET 50"), 998 + 100 + 100},
+           {"Prime, its side bets", 1, kRed, kNines, "Ah",
+            Fifty({"ACE BABY BET", "chip 10", "OK", "PRIME BET", "chip 10", "OK", "SIX CARD BET", "chip 10", "DEAL",
+                   "FOLD"}),
+            998 - 50 - 10 + 60 - 10},
+       },
+       true);
+}
+
+TEST_F(EndingsTest, CaribbeanStud) {
+  const char *kQueens = "Qs Qh 9d 5c 3s", *kNines = "9s 9h 7c 4d 2s", *kNothing = "Jd 10h 7c 4d 2s";
+  const auto play = [](const std::string& last) { return Fifty({"NO SIX CARD", "NO POWER PLAY", last}); };
+  const auto powerPlay = [](const std::string& last) {
+    return Fifty({"NO SIX CARD", "POWER PLAY BET", "chip 10", "DEAL", last});
+  };
+  constexpr int kOasis = 1;
+  Play(SceneName::StudPoker,
+       {
+           {"won", 0, kQueens, kNines, "", play("BET 100"), 998 + 150},
+           {"a straight is paid four times", 0, "5s 6h 7d 8c 9c", kNines, "", play("BET 100"), 998 + 50 + 400},
+           {"lost", 0, "8s 8h 9d 5c 3s", kNines, "", play("BET 100"), 998 - 150},
+           {"the dealer doesn't qualify", 0, "8s 8h 9d 5c 3s", kNothing, "", powerPlay("BET 100"), 998 + 50 - 10},
+           {"Power Play won", 0, kQueens, kNines, "", powerPlay("BET 100"), 998 + 150 + 60},
+           {"Power Play comes back", 0, "9c 9d 7s 4h 2h", kNines, "", powerPlay("BET 100"), 998},
+           {"folded", 0, kQueens, kNines, "", powerPlay("FOLD"), 998 - 60},
+           {"the six-card bonus", 0, "9c 9d 7s 4h 2h", kNines, "Ad",
+            Fifty({"SIX CARD BET", "chip 10", "OK", "NO POWER PLAY", "FOLD"}), 998 - 50 + 50},
+           // The first card after the deal is set aside.
+           {"one card switched", kOasis, kQueens, kNines, "Ad Qd",
+            Fifty({"NO SIX CARD", "NO POWER PLAY", "SWITCH", "3s", "SWITCH 50", "BET 100"}), 998 - 50 + 50 + 300},
+           {"three cards switched: the bet follows by itself", kOasis, kQueens, kNines, "Ad 2h 3h 6h",
+            Fifty({"NO SIX CARD", "NO POWER PLAY", "SWITCH", "9d", "5c", "3s", "SWITCH 150"}), 998 - 150 + 150},
+           {"nothing switched", kOasis, kQueens, kNines, "",
+            Fifty({"NO SIX CARD", "NO POWER PLAY", "SWITCH", "9d", "CANCEL", "BET 100"}), 998 + 150},
+       });
+}
+
+TEST_F(EndingsTest, PokerWar) {
+  const auto play = [](const Taps& last) {
+    Taps taps = Fifty({"NO PERFECT MATCH"});
+    taps.insert(taps.end(), last.begin(), last.end());
+    return taps;
+  };
+  Play(
+      SceneName::PokerWar,
+      {
+          {"stood and won", 0, "As", "Kd 2h", "", play({"STAND"}), 1050},
+          {"raised and lost", 0, "Qs", "Kd 2h", "", play({"RAISE 50"}), 900},
+          {"traded, raised and won", 0, "2s", "Kd 2h", "Ah", play({"TRADE 50", "RAISE 50"}), 1100},
+          {"traded and lost", 0, "2s", "Kd 2h", "3h", play({"TRADE 50", "STAND"}), 900},
+          {"a tie returns all", 0, "2s", "Kd 2h", "Ks", play({"TRADE 50", "RAISE 50"}), 1000},
+          {"Perfect Match", 0, "Ks", "Ks 2h", "", Fifty({"PERFECT MATCH BET", "chip 10", "DEAL", "STAND"}), 1000 + 100},
+      });
+}
+
+// What was staked but not yet played comes back, what the cards have decided is paid.
+TEST_F(EndingsTest, LeavingBeforeTheDecision) {
+  Leave(SceneName::ThreeCardPoker,
+        {
+            {"the ante and the blind", 2, "Ks 9h 4c", "Qs 8h 2d", "", Fifty({"NO PAIR PLUS", "NO SIX CARD"}), 998},
+            {"a won six-card bonus", 0, "Ks Kh 4c", "Kd 8h 2d", "",
+             Fifty({"NO PAIR PLUS", "SIX CARD BET", "chip 10", "DEAL"}), 998 + 50},
+            {"after a raise the player checks", 3, "9s 9h", "4c 4d", "2s Kh 7c",
+             Fifty({"NO PAIR SUITED", "NO STRAIGHT UP", "NO SIX CARD", "RAISE 50"}), 998 + 100},
+        });
+  Leave(SceneName::CrazyFourPoker,
+        {{"the ante, its bonus and the undrawn card's bet", 0, "As Ah 9d 5c 3s", "9s 9h 7c 4d 2s", "",
+          Fifty({"NO QUEEN UP", "SIX CARD BET", "chip 10", "DEAL"}), 998}},
+        true);
+  Leave(SceneName::StudPoker, {{"not the fee of a switch", 1, "Qs Qh 9d 5c 3s", "9s 9h 7c 4d 2s", "Ad Qd",
+                                Fifty({"NO SIX CARD", "NO POWER PLAY", "SWITCH", "3s", "SWITCH 50"}), 998 - 50}});
+  Leave(SceneName::PokerWar, {{"who leaves stands", 0, "As", "Kd 2h", "", Fifty({"NO PERFECT MATCH"}), 1050}});
+}
