@@ -29,7 +29,7 @@ static Counts CountBonus() {
       for (int c = 0; c < 52; ++c)
         for (int d = 0; d < c; ++d)
           if (c != a && c != b && d != a && d != b)
-            ++all[KavariRules::GetBonusBetPayout(KavariRules::GetBonusBetWinType(a, b, c, d))];
+            ++all[HoleCardBonus::Payout(HoleCardBonus::WinType({a, b}, {c, d}))];
   return all;
 }
 

@@ -22,9 +22,6 @@ static constexpr PayStep kC5Pay[] = {
     {CardHandRank::THREE_OF_KIND_RANK, 2},
 };
 
-// By PokerKVRBonusBetWinType.
-static constexpr std::array kBonusPay = {1000, 30, 25, 20, 15, 10, 5, 3, 0};
-
 static std::vector<int> WithBoard(int card0, int card1, const std::vector<int>& board) {
   std::vector<int> cards = {card0, card1};
   cards.insert(cards.end(), board.begin(), board.end());
@@ -74,8 +71,8 @@ KavariBonusResult KavariRules::BonusBet(const Deal& deal, const Decimal& bet) {
   KavariBonusResult result;
   result.WinType = PokerKVRBonusBetWinType::Loss;
   if (bet <= 0) return result;
-  result.WinType = GetBonusBetWinType(deal._userCard0, deal._userCard1, deal._dealeerCard0, deal._dealerCard1);
-  result.Settle(bet, GetBonusBetPayout(result.WinType));
+  result.WinType = HoleCardBonus::WinType({deal._userCard0, deal._userCard1}, {deal._dealeerCard0, deal._dealerCard1});
+  result.Settle(bet, HoleCardBonus::Payout(result.WinType));
   return result;
 }
 
@@ -96,25 +93,6 @@ bool KavariRules::WillFoldThisHand(int userCard0, int userCard1) {
   const auto [low, high] = std::minmax({RankOf(userCard0), RankOf(userCard1)});
   if (low == CardRankNumber::Two) return high > CardRankNumber::Two && high <= CardRankNumber::Seven;
   return low == CardRankNumber::Three && high == CardRankNumber::Four;
-}
-
-PokerKVRBonusBetWinType KavariRules::GetBonusBetWinType(int userCard0, int userCard1, int dealerCard0,
-                                                        int dealerCard1) {
-  using enum PokerKVRBonusBetWinType;
-  const auto [low, high] = std::minmax({RankOf(userCard0), RankOf(userCard1)});
-  if (low == high) {
-    if (high < CardRankNumber::Jack) return Pair221010;
-    if (high < CardRankNumber::Ace) return KKQQJJ;
-    return CardUtils::IsAce(dealerCard0) && CardUtils::IsAce(dealerCard1) ? PlayerAA_DealerAA : AA;
-  }
-  if (high != CardRankNumber::Ace || low < CardRankNumber::Jack) return Loss;
-  const bool isSuited = CardUtils::GetCardSuit(userCard0) == CardUtils::GetCardSuit(userCard1);
-  if (low == CardRankNumber::King) return isSuited ? AkSuited : AkUnsuited;
-  return isSuited ? AqAjSuited : AqAjUnsuited;
-}
-
-int KavariRules::GetBonusBetPayout(PokerKVRBonusBetWinType winType) {
-  return kBonusPay[static_cast<size_t>(winType)];
 }
 
 int KavariRules::GetC5Payout(int handRank) {

@@ -6,6 +6,7 @@
 #include "cards/CardHandComparer.h"
 #include "cards/JackpotType.h"
 #include "games/holdem/kavari/PokerKVRStartGameModel.h"
+#include "games/holdem/shared/HoleCardBonus.h"
 #include "table/rules/SideBetResult.h"
 
 namespace kavari {
@@ -20,18 +21,7 @@ struct KavariStakes {
   Decimal Total() const { return ante + bonus + c5 + sixCard; }
 };
 
-enum class PokerKVRBonusBetWinType {
-  PlayerAA_DealerAA,
-  AA,
-  AkSuited,
-  AqAjSuited,
-  AkUnsuited,
-  KKQQJJ,
-  AqAjUnsuited,
-  Pair221010,
-  Loss,
-};
-
+using PokerKVRBonusBetWinType = HoleCardWinType;
 using KavariBonusResult = SideBetResultOf<PokerKVRBonusBetWinType>;
 
 struct PokerKVRGameResultModel {
@@ -66,8 +56,6 @@ class KavariRules {
   // Two low cards of two suits that are better given up.
   static bool WillFoldThisHand(int userCard0, int userCard1);
 
-  static PokerKVRBonusBetWinType GetBonusBetWinType(int userCard0, int userCard1, int dealerCard0, int dealerCard1);
-  static int GetBonusBetPayout(PokerKVRBonusBetWinType winType);
   static int GetC5Payout(int handRank);
 
   // The jackpot counts the player's cards and the flop.

@@ -5,10 +5,9 @@
 #include "app/show/MoreGameEffect.h"
 #include "app/sound/SoundManager.h"
 #include "cards/HandText.h"
-#include "games/holdem/kavari/BonusText.h"
-#include "games/holdem/kavari/CardViewController.h"
 #include "games/holdem/kavari/PokerKVRPayoutTable.h"
 #include "games/holdem/kavari/PokerKVRSettingPanel.h"
+#include "games/holdem/shared/HoldemCardView.h"
 #include "services/AdsManager.h"
 #include "stats/records/StatController.h"
 #include "table/cards/HandRankItem.h"
@@ -54,9 +53,9 @@ bool KvrSceneController::StartRound() {
 
 Task KvrSceneController::StartGameResponse(PokerKVRStartGameModel deal) {
   BeginRound();
-  _cardController->AnimateStartGame(deal._userCard0, deal._userCard1, deal._dealeerCard0, deal._dealerCard1,
-                                    deal._listCommunityCard);
-  co_await Seconds(3.05f * _speed);
+  const std::vector<int> user = {deal._userCard0, deal._userCard1};
+  const std::vector<int> dealer = {deal._dealeerCard0, deal._dealerCard1};
+  co_await _cardController->Deal(user, dealer, deal._listCommunityCard);
   _trail->MoveTo(_flop->view);
   _buttons->Show({ButtonSets::Priced(_bet, Ante() * 2), _fold});
   if (_settingPanel->EnableTrainMode() && !Utility::IsAllInOneApp()) {
@@ -91,7 +90,8 @@ void KvrSceneController::OnFoldButtonClick() {
 // ---- the cards between the hands
 
 void KvrSceneController::ShowUserHand(const CardHand& hand, bool isFinal) {
-  _cardController->ShowHighestCardPlayer(hand, true);
+  UserController::GetInstance().LogHighestHand(hand._listCard, hand.HandRank, kGame);
+  _cardController->LightHand(hand, true);
   if (_settingPanel->EnableShowHandRank() || isFinal) {
     _userHandRankItem->ShowPokerHandRank(hand, kGame, isFinal, false);
   }
@@ -104,7 +104,7 @@ void KvrSceneController::AskForBet(ChipSpot* spot) {
 
 Task KvrSceneController::FlopRoundResponse(CardHand flopHand) {
   _trail->Dissmiss();
-  co_await _cardController->AnimFlopRound();
+  co_await _cardController->OpenBoard(0, 3);
   co_await Seconds(0.75f * _speed);
   co_await AnimWinJackpotPoker();
   ShowUserHand(flopHand, false);
@@ -113,7 +113,7 @@ Task KvrSceneController::FlopRoundResponse(CardHand flopHand) {
 
 Task KvrSceneController::AnimTurnRound(CardHand turnHand) {
   _trail->Dissmiss();
-  _cardController->ShowTurnCard();
+  co_await _cardController->OpenBoard(3, 1);
   co_await Seconds(_speed);
   ShowUserHand(turnHand, false);
   AskForBet(_river);
@@ -121,7 +121,7 @@ Task KvrSceneController::AnimTurnRound(CardHand turnHand) {
 
 Task KvrSceneController::RiverRoundResponse(Decimal, CardHand userHand, PokerKVRGameResultModel result) {
   _trail->Dissmiss();
-  _cardController->ShowRiverCard();
+  co_await _cardController->OpenBoard(4, 1);
   co_await Seconds(_speed);
   ShowUserHand(userHand, true);
   co_await AnimGameResult(result);
@@ -131,11 +131,11 @@ Task KvrSceneController::RiverRoundResponse(Decimal, CardHand userHand, PokerKVR
 
 Task KvrSceneController::AnimGameResult(PokerKVRGameResultModel result) {
   co_await Seconds(0.75f * _speed);
-  _cardController->ShowDealerCard();
+  co_await _cardController->OpenDealer();
   co_await Seconds(1.5f * _speed);
   co_await AnimBonusBet(result._bonusBet);
 
-  _cardController->ShowHighestCardDealer(result._dealerHandRank);
+  _cardController->LightHand(result._dealerHandRank, false);
   co_await Seconds(0.5f * _speed);
   _dealerHandRankItem->ShowPokerHandRank(result._dealerHandRank, kGame, false, false);
   co_await Seconds(2 * _speed);
@@ -143,7 +143,7 @@ Task KvrSceneController::AnimGameResult(PokerKVRGameResultModel result) {
   if (result._dealerHandRank.HandRank == result._userHandRank.HandRank) co_await Seconds(1.35f * _speed);
 
   const bool isWon = result._compareResult == CardHandCompareResult::Win;
-  if (isWon) _cardController->ShowHighestCardPlayer(result._userHandRank, true);
+  if (isWon) _cardController->LightHand(result._userHandRank, true);
   RoundResult told{.outcome = result._compareResult};
   ChipSpot* const spots[] = {SpotOf(kAnte), _flop, _turn, _river};
   for (size_t i = 0; i < std::size(spots); ++i) {
@@ -173,7 +173,8 @@ Task KvrSceneController::AnimFoldAndRestart(KavariBonusResult bonusBet) {
   const bool isBoardShown = SpotOf(kBonus)->total > 0 || SpotOf(kSixCard)->total > 0;
   _baseChipController->LoseMainBets();
   if (isBoardShown || _settingPanel->EnableShowCardAfterFold()) {
-    co_await _cardController->ShowCardOnFold();
+    co_await _cardController->OpenBoard(0, 5);
+    co_await _cardController->OpenDealer();
     co_await Seconds(1.75f * _speed);
     co_await AnimBonusBet(bonusBet);
     co_await AnimSixCardBet();
@@ -194,7 +195,7 @@ Task KvrSceneController::AnimBonusBet(KavariBonusResult result) {
   if (result.WinMoney > 0) _payoutPanel->ShowHightLightBonusBet(result.WinType);
   SideBetShow show{.spot = SpotOf(kBonus),
                    .back = result.Credit(),
-                   .hand = BonusText(result.WinType, _server->GetListUserCard()),
+                   .hand = HoleCardBonus::Text(result.WinType, _server->GetListUserCard()),
                    .winText = "Bonus win",
                    .loseText = "No Bonus Win"};
   co_await AnimSideBet(show);
@@ -210,7 +211,7 @@ Task KvrSceneController::AnimSideBetHand(CardHand hand) {
 Task KvrSceneController::AnimSixCardBet() {
   if (SpotOf(kSixCard)->total <= 0) co_return;
   const SixCardBonusResult result = _server->RequestSixCardResult();
-  _cardController->ShowHighestSixCardPlayer(result.Hand, result.WinMoney > 0);
+  _cardController->LightHand(result.Hand, result.WinMoney > 0);
   co_await AnimSideBetHand(result.Hand);
   _payoutPanel->HightLightSixCard(result.Hand, result.Payout > 0);
   SideBetShow show{.spot = SpotOf(kSixCard),
@@ -227,10 +228,11 @@ Task KvrSceneController::AnimC5Bet(bool isShowBoard) {
   const SideBetResult result = _server->RequestC5Result();
   if (SpotOf(kC5)->total <= 0) co_return;
   if (isShowBoard) {
-    co_await _cardController->ShowCommunityCard();
+    co_await _cardController->OpenBoard(0, 5);
     co_await Seconds(1.5f * _speed);
   }
-  _cardController->ShowHighestCardPlayer(result.Hand, result.WinMoney > 0);
+  UserController::GetInstance().LogHighestHand(result.Hand._listCard, result.Hand.HandRank, kGame);
+  _cardController->LightHand(result.Hand, result.WinMoney > 0);
   co_await AnimSideBetHand(result.Hand);
   _payoutPanel->ShowHightLightC5Bet(result.Hand, result.WinMoney > 0);
   SideBetShow show{.spot = SpotOf(kC5),

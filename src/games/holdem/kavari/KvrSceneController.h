@@ -6,10 +6,10 @@
 #include "table/scene/BaseGameScene.h"
 
 class Button;
+class HoldemCardView;
 
 namespace kavari {
 
-class CardViewController;
 class PokerKVRPayoutTable;
 class PokerKVRSettingPanel;
 
@@ -34,7 +34,7 @@ class KvrSceneController : public BaseGameScene, public PokerKVRClient {
 
   // Wired by the layout.
   PokerKVRServer* _server = nullptr;
-  CardViewController* _cardController = nullptr;
+  HoldemCardView* _cardController = nullptr;
   PokerKVRSettingPanel* _settingPanel = nullptr;
   PokerKVRPayoutTable* _payoutPanel = nullptr;
   ChipSpot *_flop = nullptr, *_turn = nullptr, *_river = nullptr;

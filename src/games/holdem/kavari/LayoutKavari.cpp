@@ -1,10 +1,10 @@
 #include "games/holdem/kavari/LayoutKavari.h"
 
 #include "cards/CardHandRank.h"
-#include "games/holdem/kavari/CardViewController.h"
 #include "games/holdem/kavari/KvrSceneController.h"
 #include "games/holdem/kavari/PokerKVRPayoutTable.h"
 #include "games/holdem/kavari/PokerKVRSettingPanel.h"
+#include "games/holdem/shared/HoldemCardView.h"
 #include "table/scene/BettingSteps.h"
 #include "table/scene/TableFrame.h"
 
@@ -49,9 +49,10 @@ void LayoutKavari(Object* scene) {
   table->_check = frame.buttons->AddButton("CHECK", ButtonPlace::Check, "grey", [=] { table->OnCheckButtonClick(); });
   table->_fold = frame.buttons->AddButton("FOLD", ButtonPlace::Fold, "red", [=] { table->OnFoldButtonClick(); });
 
-  const std::vector<Place> own = Cloth::OwnCards(2), dealer = Cloth::DealerCards(2), board = Cloth::Board(5);
-  for (const auto& cards : {dealer, board}) frame.AddCardPlaces(cards);
-  table->_cardController = CardViewController::Make(frame.cards, {dealer[0], dealer[1], own[0], own[1], board});
+  const HoldemCardView::Spots cards{Cloth::OwnCards(2), Cloth::DealerCards(2), Cloth::Board(5)};
+  frame.AddCardPlaces(cards.dealer);
+  frame.AddCardPlaces(cards.board);
+  table->_cardController = HoldemCardView::Make(frame.cards, cards);
 
   frame.AddJackpot();
   frame.Connect(table, table->_server, settings);

@@ -1,5 +1,4 @@
 #include "Cards.h"
-#include "games/holdem/kavari/BonusText.h"
 #include "games/holdem/kavari/PokerKVRPayoutTable.h"
 #include "table/chips/ChipTable.h"
 
@@ -23,7 +22,7 @@ TEST_F(KavariPanelsTest, TellsWhyTheBonusBetWon) {
       {Loss, "2h 7s", ""},
   };
   for (const auto& [type, cards, text] : cases) {
-    EXPECT_EQ(BonusText(type, Cards(cards)), text);
+    EXPECT_EQ(HoleCardBonus::Text(type, Cards(cards)), text);
   }
 }
 

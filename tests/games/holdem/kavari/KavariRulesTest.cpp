@@ -64,7 +64,7 @@ TEST(KavariRules, BonusBetOverAllDeals) {
       for (int c = 0; c < 52; ++c)
         for (int d = c + 1; d < 52; ++d) {
           if (c == a || c == b || d == a || d == b) continue;
-          ++count[static_cast<size_t>(KavariRules::GetBonusBetWinType(b, a, c, d))];
+          ++count[static_cast<size_t>(HoleCardBonus::WinType({b, a}, {c, d}))];
         }
   const int dealer = 50 * 49 / 2;
   EXPECT_EQ(count, (std::array{6, 6 * (dealer - 1), 4 * dealer, 8 * dealer, 12 * dealer, 18 * dealer, 24 * dealer,

@@ -91,7 +91,7 @@ TEST_F(UltimateSceneTest, WhoeverLeavesGetsWhatTheCardsHaveDecided) {
     std::vector<std::string> taps;
     int change;
   } cases[] = {
-      {{}, 300 - 30},    // the main bets and the jackpot's stake go back
+      {{}, 300 - 30},                  // the main bets and the jackpot's stake go back
       {{"CHECK"}, 10 + 300 - 30 - 2},  // the ante wins against the kings
   };
   for (const auto& one : cases) {
