@@ -1,6 +1,6 @@
 // What Ultimate Texas Hold'em and Three Card Hold'em return to their players. The side bets are counted, for every pay
 // table that can be chosen. Then the rounds are played: Ultimate by the hints that the table gives; Three Card Hold'em
-// by betting first with a queen or better, and again with a pair or better.
+// without ever folding, which costs more, and with the second bet on a pair or better.
 
 #include <algorithm>
 #include <numeric>
@@ -222,7 +222,6 @@ static const Odds kThreeCard("ThreeCardHoldem", [](long rounds) {
   PlayRounds<Played>(rounds, [](Random& random, Played& totals) {
     const Hand cards = Draw(random, 7);
     const ThreeCardHoldemRules::Deal deal{{cards[0], cards[1]}, {cards[2], cards[3]}, {cards[4], cards[5], cards[6]}};
-    if (ThreeCardHoldemRules::UserHand(deal, 1).HandRank < CardRankNumber::Queen) return totals.Add(0, 1);
     const bool isAgain = ThreeCardHoldemRules::UserHand(deal, 2).HandRank >= ThreeCardHandRank::ONE_PAIR_RANK;
     const int raises = isAgain ? 2 : 1;
     totals.Add(ThreeCardHoldemRules::Showdown(deal, 1, raises).credit.ToDouble(), 1 + raises);
