@@ -24,7 +24,7 @@ Task BonusSixClient::HandleStartGame() {
   // The sixth card lies there only for those who may buy it.
   std::vector<int> cards = _server->GetListUserCard();
   if (!_server->Stakes().isInsured) cards.pop_back();
-  co_await _cardController->Deal(cards, kSeen);
+  co_await _cardController->Deal(cards, RowCards::Between(0, kSeen));
   co_await Seconds(0.5f * _speed);
   AskForBet();
 }
@@ -34,7 +34,7 @@ Task BonusSixClient::HandleStartGame() {
 void BonusSixClient::AskForBet() {
   const int bet = _server->Stakes().streets;
   _trail->MoveTo(_cardBets[static_cast<size_t>(bet)]->view);
-  _cardController->Frame(kSeen + bet, kSeen + bet + 1);
+  _cardController->Frame({kSeen + bet});
   _buttons->Show({ButtonSets::Priced(_betButton, StakeOn(kAnte)), _foldButton});
 }
 
@@ -55,7 +55,7 @@ Task BonusSixClient::HandleBet(int anteIndex) {
   BetJackPot();
   _userMoneyPanel->UpdateMoneyValue(UserController::GetInstance().BankRoll(), false);
   co_await Seconds(0.5f * _speed);
-  co_await _cardController->Turn(kSeen + anteIndex - 1, kSeen + anteIndex);
+  co_await _cardController->Turn(kSeen + anteIndex - 1);
   co_await Seconds(0.5f * _speed);
   if (anteIndex == 1) {
     AskForBet();
@@ -67,7 +67,7 @@ Task BonusSixClient::HandleBet(int anteIndex) {
     co_return;
   }
   _trail->MoveTo(_cardBets[2]->view);
-  _cardController->Frame(5, 6);
+  _cardController->Frame({5});
   _buttons->Show({ButtonSets::Priced(_yesBuy6Card, StakeOn(kAnte)), _surrenderButton});
 }
 
@@ -87,7 +87,7 @@ Task BonusSixClient::HanleBuySixCard(CardHand handRank) {
   _trail->Dissmiss();
   LayBet(_cardBets[2], StakeOn(kAnte));
   co_await Seconds(0.5f * _speed);
-  co_await _cardController->Turn(5, 6);
+  co_await _cardController->Turn(5);
   co_await Seconds(0.75f * _speed);
   co_await ShowHand(handRank);
   _server->RequestEndGame();

@@ -22,16 +22,15 @@ bool Boston5Client::StartRound() {
 }
 
 Task Boston5Client::HandleStartGame(Boston5Deal deal, SideBetResult threeCard) {
-  BeginRound();
-  HoldBack(threeCard.Credit());
+  BeginRound(threeCard.Credit());
   _payoutTable->ScrollToTop();
-  _dealerCards->Run(_dealerCards->Deal(deal.dealerCards, 0));
-  co_await _cardController->Deal(deal.userCards, kSeen);
+  _dealerCards->Run(_dealerCards->Deal(deal.dealerCards, std::vector<int>()));
+  co_await _cardController->Deal(deal.userCards, RowCards::Between(0, kSeen));
   co_await Seconds(0.5f * _speed);
   co_await AnimThreeCardBonus(threeCard);
   for (ChipSpot* raise : _raises) raise->view->SetLit(true);
   _trail->MoveTo(_raises[0]->view);
-  _cardController->Frame(kSeen, kAll);
+  _cardController->Frame(RowCards::Between(kSeen, kAll));
   _buttons->Show({ButtonSets::Priced(_raiseButton, StakeOn(kAnte) * Boston5Rules::kRaises), _foldButton});
 }
 
@@ -68,14 +67,14 @@ Task Boston5Client::HandleBet(Boston5Result result) {
     LayBet(raise, StakeOn(kAnte));
   }
   co_await Seconds(0.5f * _speed);
-  co_await _cardController->Turn(kSeen, kAll);
+  co_await _cardController->TurnRest();
   co_await Seconds(0.5f * _speed);
   co_await _cardController->LightHand(result.userHand, true);
   _userHandRankItem->ShowPokerHandRank(result.userHand, kGame, true, false);
   co_await Seconds(_speed);
   co_await AnimAnteBonus(result);
 
-  co_await _dealerCards->Turn(0, kAll);
+  co_await _dealerCards->TurnRest();
   co_await Seconds(0.5f * _speed);
   co_await _dealerCards->LightHand(result.dealerHand, false);
   _dealerHandRankItem->ShowPokerHandRank(result.dealerHand, kGame, false, false);

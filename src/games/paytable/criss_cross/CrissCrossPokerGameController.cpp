@@ -2,7 +2,6 @@
 
 #include "app/sound/SoundManager.h"
 #include "cards/HandText.h"
-#include "games/paytable/criss_cross/CrissCrossPokerCardController.h"
 #include "games/paytable/criss_cross/CrissCrossPokerPayoutTable.h"
 #include "games/paytable/criss_cross/CrissCrossPokerResultPanel.h"
 #include "games/paytable/criss_cross/CrissCrossPokerSettingPanel.h"
@@ -12,6 +11,10 @@
 #include "table/scene/BettingSteps.h"
 
 namespace paytable {
+
+// By place: the cross, as the rules count it, and the player's two.
+static const std::vector<int> kOwnCards = {5, 6};
+static const std::array<std::vector<int>, 3> kTurnedBy = {{{3, 4}, {0, 2}, {1}}};
 
 void CrissCrossPokerGameController::Start() {
   BaseGameScene::Start();
@@ -34,8 +37,10 @@ bool CrissCrossPokerGameController::StartRound() {
 
 Task CrissCrossPokerGameController::AnimStartGame(CrissCrossPokerDeal deal) {
   BeginRound();
+  std::vector<int> cards = deal.communityCards;
+  cards.insert(cards.end(), deal.userCards.begin(), deal.userCards.end());
   _payoutTable->ScrollToTop();
-  co_await _cardController->AnimStartGame(deal);
+  co_await _cardController->Deal(cards, kOwnCards);
   co_await Seconds(0.25f * _speed);
   AskForBet();
 }
@@ -45,7 +50,7 @@ Task CrissCrossPokerGameController::AnimStartGame(CrissCrossPokerDeal deal) {
 void CrissCrossPokerGameController::AskForBet() {
   const CrissCrossPokerLine line = _server->Line();
   _trail->MoveTo(_lines[static_cast<size_t>(line)]->view);
-  _cardController->Frame(line);
+  _cardController->Frame(kTurnedBy[static_cast<size_t>(line)]);
   _anteButtons.Show(Ante());
 }
 
@@ -63,7 +68,7 @@ Task CrissCrossPokerGameController::AnimBetStreet(CrissCrossPokerLine line, int 
   _trail->Dissmiss();
   LayBet(_lines[static_cast<size_t>(line)], Ante() * antes, antes);
   co_await Seconds(0.5f * _speed);
-  co_await _cardController->Show(line);
+  co_await _cardController->Turn(kTurnedBy[static_cast<size_t>(line)]);
   co_await Seconds(0.6f * _speed);
   if (!_server->RequestEndGame()) AskForBet();
 }
@@ -71,7 +76,8 @@ Task CrissCrossPokerGameController::AnimBetStreet(CrissCrossPokerLine line, int 
 // ---- the end
 
 Task CrissCrossPokerGameController::AnimEndGame(CrissCrossPokerEnd end) {
-  _cardController->DarkenOwn();
+  // The result repeats the player's cards.
+  _cardController->Darken(_server->Deal().communityCards);
   co_await Seconds(0.5f * _speed);
   co_await _resultPanel->ShowResult(end);
   _payoutTable->ShowIndicator(end.lines);
@@ -119,12 +125,12 @@ Task CrissCrossPokerGameController::AnimFold(SideBetResult fiveCard) {
   }
   _baseChipController->MoveAllChipToDealerExceptSideBetChip();
   if (fiveCard.BetMoney > 0 || _settingPanel->EnableShowCardAfterFold()) {
-    co_await _cardController->ShowRest();
+    co_await _cardController->TurnRest();
     co_await Seconds(_speed);
   }
   if (fiveCard.BetMoney > 0) {
     const bool isWon = fiveCard.Payout > 0;
-    co_await _cardController->AnimShowHighestCArd(fiveCard.Hand, isWon);
+    co_await _cardController->LightHand(fiveCard.Hand, isWon);
     _payoutTable->HightLightFiveCard(fiveCard.Hand, isWon);
     SideBetShow show{.spot = FiveCardSpot(),
                      .back = fiveCard.Credit(),

@@ -4,11 +4,11 @@
 
 #include "games/paytable/criss_cross/CrissCrossPokerServer.h"
 #include "games/paytable/shared/AnteButtons.h"
+#include "games/paytable/shared/RowCards.h"
 #include "table/scene/BaseGameScene.h"
 
 namespace paytable {
 
-class CrissCrossPokerCardController;
 class CrissCrossPokerPayoutTable;
 class CrissCrossPokerResultPanel;
 class CrissCrossPokerSettingPanel;
@@ -34,7 +34,7 @@ class CrissCrossPokerGameController : public BaseGameScene, public CrissCrossPok
 
   // Wired by the layout.
   CrissCrossPokerServer* _server = nullptr;
-  CrissCrossPokerCardController* _cardController = nullptr;
+  RowCards* _cardController = nullptr;
   CrissCrossPokerPayoutTable* _payoutTable = nullptr;
   CrissCrossPokerResultPanel* _resultPanel = nullptr;
   CrissCrossPokerSettingPanel* _settingPanel = nullptr;

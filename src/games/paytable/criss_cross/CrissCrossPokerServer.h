@@ -40,7 +40,7 @@ class CrissCrossPokerServer : public BaseGameServer {
   // The line whose bet comes next; None when there's none.
   CrissCrossPokerLine Line() const { return _line; }
   // A round that is played or folded.
-  const CrissCrossPokerStakes& Stakes() const { return _stakes; }
+  const CrissCrossPokerDeal& Deal() const { return _deal; }
 
   // Before the first decision the antes go back; later the cards decide about what lies there.
   Decimal CreditIfLeft() const override;

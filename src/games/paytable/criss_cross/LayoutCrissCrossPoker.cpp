@@ -1,6 +1,5 @@
 #include "games/paytable/criss_cross/LayoutCrissCrossPoker.h"
 
-#include "games/paytable/criss_cross/CrissCrossPokerCardController.h"
 #include "games/paytable/criss_cross/CrissCrossPokerGameController.h"
 #include "games/paytable/criss_cross/CrissCrossPokerPayoutTable.h"
 #include "games/paytable/criss_cross/CrissCrossPokerResultPanel.h"
@@ -59,9 +58,11 @@ void LayoutCrissCrossPoker(Object* scene) {
   table->_lastBetButton = buttons->AddButton("LAST BET", ButtonPlace::Chips, "blue", [=] { table->OnClickLastBet(); });
   table->_rebetButton = buttons->AddButton("REBET", ButtonPlace::Rebet, "gold", [=] { table->OnClickRebet(); });
 
-  frame.AddCardPlaces(CrissCrossPokerCardController::kCross);
-  frame.AddCardPlaces(CrissCrossPokerCardController::kOwn);
-  table->_cardController = frame.cards->AddChild("cards")->Add<CrissCrossPokerCardController>();
+  // The cross from above, its middle, below, left and right; then the player's cards, in line with it.
+  const std::vector<Place> cards = {{256, 289, 0.98f}, {256, 35, 0.98f},  {256, -219, 0.98f}, {74, 35, 0.98f},
+                                    {438, 35, 0.98f},  {-384, 35, 1.22f}, {-156, 35, 1.22f}};
+  frame.AddCardPlaces(cards);
+  table->_cardController = RowCards::Make(frame.cards, cards);
   frame.Connect(table, table->_server, settings);
 }
 

@@ -28,10 +28,9 @@ bool LetItRideGameController::StartRound() {
 }
 
 Task LetItRideGameController::HandleStartGame(ThreeCardBetResult threeCard) {
-  BeginRound();
-  HoldBack(threeCard.Credit());
+  BeginRound(threeCard.Credit());
   _payoutTable->ScrollToTop();
-  co_await _cardController->Deal(_server->GetListCurrentCard(), kSeen);
+  co_await _cardController->Deal(_server->GetListCurrentCard(), RowCards::Between(0, kSeen));
   co_await Seconds(0.75f * _speed);
   co_await AnimThreeCardResult(SpotOf(kThreeCard), threeCard, _payoutTable);
   AskFor(0);
@@ -41,7 +40,7 @@ Task LetItRideGameController::HandleStartGame(ThreeCardBetResult threeCard) {
 
 void LetItRideGameController::AskFor(int bet) {
   _trail->MoveTo(MainSpot(static_cast<size_t>(bet))->view);
-  _cardController->Frame(kSeen + bet, kSeen + bet + 1);
+  _cardController->Frame({kSeen + bet});
   _withDrawButton->caption->SetText("WITHDRAW\n" + Utility::ConvertMoneyNormal(StakeOn(kMain)));
   _buttons->Show({_withDrawButton, _continueButton});
 }
@@ -57,7 +56,8 @@ void LetItRideGameController::OnClickContinue() {
 }
 
 Task LetItRideGameController::HandleDecision(int bet, bool isWithdrawn) {
-  _buttons->HideAll();
+  // They come back, so their places stay.
+  _buttons->Show({}, {_withDrawButton, _continueButton});
   _trail->Dissmiss();
   if (isWithdrawn) {
     MainSpot(static_cast<size_t>(bet))->Clear();
@@ -65,7 +65,7 @@ Task LetItRideGameController::HandleDecision(int bet, bool isWithdrawn) {
     _userMoneyPanel->Inc(StakeOn(kMain));
     co_await Seconds(0.3f * _speed);
   }
-  co_await _cardController->Turn(kSeen + bet, kSeen + bet + 1);
+  co_await _cardController->Turn(kSeen + bet);
   co_await Seconds(0.5f * _speed);
   if (!_server->RequestEndGame()) AskFor(bet + 1);
 }
@@ -73,6 +73,7 @@ Task LetItRideGameController::HandleDecision(int bet, bool isWithdrawn) {
 // ---- the end
 
 Task LetItRideGameController::AnimEndGame(LetItRideEnd end) {
+  _buttons->HideAll();
   co_await AnimWinJackpotPoker();
   co_await AnimMainResult(end.main);
   co_await AnimFiveCardResult(end.fiveCard);

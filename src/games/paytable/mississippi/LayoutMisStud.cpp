@@ -19,6 +19,7 @@ void LayoutMisStud(Object* scene) {
   table->_server->_client = table;
   table->_server->_settingPanel = settings;
   settings->onSixCardPays = [=](const auto& sixCard) { pays->UpdatePayoutSixCard(sixCard); };
+  settings->onHints = [=] { table->ShowHint(); };
   settings->onVariant = [=](MisStudGameVariant variant) { table->ExecuteChangeVariant(variant); };
 
   // In the order of MisStudGameController::Bet.

@@ -18,6 +18,10 @@ static constexpr GameType kGame = GameType::MIS_STUD;
 // ---- the variant
 
 void MisStudGameController::ExecuteChangeVariant(MisStudGameVariant variant) {
+  _steps->Restart([=, this] { ShowVariant(variant); });
+}
+
+void MisStudGameController::ShowVariant(MisStudGameVariant variant) {
   const auto [first, second, third] = _streets;
   _variant = variant;
   _payoutTable->ExecuteChangeVariant(variant);
@@ -53,10 +57,9 @@ bool MisStudGameController::StartRound() {
 }
 
 Task MisStudGameController::HandleStartGame(MisStudFlushRushAllOrNothingResult allOrNothing) {
-  BeginRound();
-  HoldBack(allOrNothing.credit);
+  BeginRound(allOrNothing.credit);
   _payoutTable->ScrollToTop();
-  co_await _cardController->Deal(_server->GetListCurrentCard(), _server->SeenCards());
+  co_await _cardController->Deal(_server->GetListCurrentCard(), RowCards::Between(0, _server->SeenCards()));
   co_await Seconds(0.5f * _speed);
   if (IsFlushRush()) {
     co_await AnimAllOrNothingResult(allOrNothing);
@@ -85,14 +88,18 @@ Task MisStudGameController::AnimAllOrNothingResult(MisStudFlushRushAllOrNothingR
 void MisStudGameController::AskForBet() {
   const int seen = _server->SeenCards();
   _trail->MoveTo(_streets[static_cast<size_t>(_server->Bets())]->view);
-  _cardController->Frame(seen, MisStudRules::SeenCards(_variant, _server->Bets() + 1));
-  Button* fold = _anteButtons.fold;
+  _cardController->Frame(RowCards::Between(seen, MisStudRules::SeenCards(_variant, _server->Bets() + 1)));
   if (IsFlushRush()) {
-    _buttons->Show({ButtonSets::Priced(_raise, StakeOn(kAnte)), fold});
+    _buttons->Show({ButtonSets::Priced(_raise, StakeOn(kAnte)), _anteButtons.fold});
   } else {
     _anteButtons.Show(StakeOn(kAnte));
   }
-  if (!_settingPanel->EnableTrainMode()) return;
+  ShowHint();
+}
+
+void MisStudGameController::ShowHint() {
+  if (!_server->IsAsking() || !_settingPanel->EnableTrainMode()) return _buttons->ShowHint({});
+  Button* fold = _anteButtons.fold;
   const auto [one, two, three] = _anteButtons.bets;
   switch (_server->GetHintAction()) {
     case MisStudAction::Fold:
@@ -118,7 +125,7 @@ Task MisStudGameController::AnimBetStreet(int bet, int antes) {
   _trail->Dissmiss();
   LayBet(_streets[static_cast<size_t>(bet)], StakeOn(kAnte) * antes, antes);
   co_await Seconds(0.75f * _speed);
-  co_await _cardController->Turn(MisStudRules::SeenCards(_variant, bet), _server->SeenCards());
+  co_await _cardController->Turn(RowCards::Between(MisStudRules::SeenCards(_variant, bet), _server->SeenCards()));
   co_await Seconds(0.5f * _speed);
   if (IsFlushRush()) co_await ShowFlushSoFar();
   if (!_server->RequestEndGame()) AskForBet();
@@ -194,7 +201,7 @@ Task MisStudGameController::ShowFoldedCards(MisStudResult result) {
   const bool hasSideBet = StakeOn(kThreeCard) > 0 || StakeOn(kSixCard) > 0;
   if (hasSideBet || _settingPanel->EnableShowCardAfterFold()) {
     co_await Seconds(0.5f * _speed);
-    co_await _cardController->Turn(_server->SeenCards(), MisStudRules::CardCount(_variant));
+    co_await _cardController->TurnRest();
     co_await Seconds(0.5f * _speed);
     if (IsFlushRush()) {
       co_await _cardController->Light(result.flushRush.listHighestCardId, false);

@@ -28,6 +28,8 @@ class MisStudGameController : public RowScene, public MisStudClient {
 
   // From the settings, between rounds.
   void ExecuteChangeVariant(MisStudGameVariant variant);
+  // What is best done now, where hints are on.
+  void ShowHint();
 
   // Wired by the layout.
   MisStudServer* _server = nullptr;
@@ -45,6 +47,7 @@ class MisStudGameController : public RowScene, public MisStudClient {
 
  private:
   bool IsFlushRush() const { return _variant == MisStudGameVariant::FlushRush; }
+  void ShowVariant(MisStudGameVariant variant);
   // The next bet, or the fold.
   void AskForBet();
   Task ShowFlushSoFar();

@@ -42,6 +42,8 @@ class MisStudServer : public BaseGameServerPoker {
   MisStudAction GetHintAction() const { return MisStudRules::GetHint(_variant, _listCurrentCard, _stakes, _bets); }
   // In the order of the deal; those not yet turned, too.
   const Ids& GetListCurrentCard() const { return _listCurrentCard; }
+  // The player can bet or fold.
+  bool IsAsking() const { return _isRunning && _bets < MisStudRules::BetCount(_variant); }
   // Bets made so far.
   int Bets() const { return _bets; }
   int SeenCards() const { return MisStudRules::SeenCards(_variant, _bets); }

@@ -5,7 +5,9 @@
 namespace paytable {
 
 MisStudSettingPanel::MisStudSettingPanel() {
-  AddTab("TABLE", {ShowCardAfterFold(), Jackpot(), AutoRebetOption(), Hints()});
+  Option hints = Hints();
+  hints.changed = [this] { onHints(); };
+  AddTab("TABLE", {ShowCardAfterFold(), Jackpot(), AutoRebetOption(), hints});
   AddTab("SIDE BETS",
          {{.text = "All or Nothing",
            .key = PlayerPrefKey::MisStudAllOrNothingOption,

@@ -17,6 +17,7 @@ class MisStudSettingPanel : public BaseSettingUltimatePoker {
 
   // Hears of the variant in force, at the start too.
   std::function<void(MisStudGameVariant)> onVariant;
+  std::function<void()> onHints;
 
  protected:
   void ExecuteChangeVariant() override;

@@ -8,12 +8,24 @@ namespace paytable {
 
 static constexpr float kBetweenTurns = 0.25f, kBetweenLights = 0.1f;
 
-Task RowCards::Deal(Ids ids, int open) {
+RowCards::Ids RowCards::Between(int from, int to) {
+  Ids places;
+  for (; from < to; ++from) places.push_back(from);
+  return places;
+}
+
+BaseCardController::Cards RowCards::At(const Ids& which) const {
+  Cards cards;
+  for (const int place : which) cards.push_back(_listUserCard.at(place));
+  return cards;
+}
+
+Task RowCards::Deal(Ids ids, Ids open) {
   _listUserCard.clear();
   for (const int id : ids) PrepareCard(id, &_listUserCard);
   co_await DealCards(_listUserCard, row, _timeCardMove / 2);
   co_await Seconds(_timeCardMove / 2 * _speed);
-  co_await Turn(0, open);
+  co_await Turn(open);
 }
 
 Task RowCards::Add(int id) {
@@ -25,13 +37,21 @@ Task RowCards::Add(int id) {
   co_await Seconds(0.5f * _speed);
 }
 
-Task RowCards::Turn(int from, int to) {
-  for (CardView* card : Part(from, to)) card->DoNormalEffect(true);
-  return FlipCards(Part(from, to), kBetweenTurns);
+Task RowCards::Turn(Ids which) {
+  for (CardView* card : At(which)) card->DoNormalEffect(true);
+  return FlipCards(At(which), kBetweenTurns);
 }
 
-void RowCards::Frame(int from, int to) {
-  for (CardView* card : Part(from, to)) card->DoHightLightEffect(true);
+Task RowCards::TurnRest() {
+  Ids hidden;
+  for (int i = 0; i < static_cast<int>(_listUserCard.size()); ++i) {
+    if (_listUserCard[i]->IsCardBack()) hidden.push_back(i);
+  }
+  return Turn(hidden);
+}
+
+void RowCards::Frame(const Ids& which) {
+  for (CardView* card : At(which)) card->DoHightLightEffect(true);
 }
 
 BaseCardController::Cards RowCards::Seen() const {

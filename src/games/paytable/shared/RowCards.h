@@ -1,4 +1,9 @@
-// A row of cards that are dealt face down and turned as the round goes on. Those that the next bet turns are framed.
+// Cards with places of their own, that are dealt face down and turned as the round goes on. Those that the next bet
+// turns are framed. Places are numbers, in the order of the deal:
+//
+//   co_await _cards->Deal(ids, RowCards::Between(0, 3));
+//   _cards->Frame({3});
+//   co_await _cards->Turn(3);
 #pragma once
 
 #include "table/cards/BaseCardController.h"
@@ -14,13 +19,18 @@ class RowCards : public BaseCardController {
   // Where they lie, in the order of the deal. Changes between rounds.
   std::vector<Place> row;
 
-  // All face down, then the first `open` ones are turned.
-  Task Deal(Ids ids, int open);
-  // One more card, face up, at the next place of the row.
+  // From `from` up to, but without, `to`.
+  static Ids Between(int from, int to);
+
+  // All face down, then the open ones are turned.
+  Task Deal(Ids ids, Ids open);
+  // One more card, face up, at the next place.
   Task Add(int id);
-  // Those from `from` up to, but without, `to`.
-  Task Turn(int from, int to);
-  void Frame(int from, int to);
+  Task Turn(Ids which);
+  Task Turn(int place) { return Turn(Ids(1, place)); }
+  // Whatever still lies face down.
+  Task TurnRest();
+  void Frame(const Ids& which);
 
   // The cards with these ids are framed, all others that are seen go dark, one after the other.
   Task Light(Ids making, bool isWin);
@@ -31,7 +41,7 @@ class RowCards : public BaseCardController {
 
  private:
   Cards Seen() const;
-  Cards Part(int from, int to) const { return {_listUserCard.begin() + from, _listUserCard.begin() + to}; }
+  Cards At(const Ids& which) const;
 };
 
 }  // namespace paytable

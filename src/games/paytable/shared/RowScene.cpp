@@ -4,7 +4,6 @@
 #include "cards/ThreeCardPokerHandRanker.h"
 #include "table/cards/HandRankItem.h"
 #include "table/panels/ThreeCardBonusPayoutTable.h"
-#include "table/panels/UserMoneyPanel.h"
 #include "table/scene/BettingSteps.h"
 
 namespace paytable {
@@ -20,10 +19,6 @@ ChipSpot* RowScene::SpotOf(size_t bet) const {
 
 const Decimal& RowScene::StakeOn(size_t bet) const {
   return (*_steps)[bet].amount;
-}
-
-void RowScene::HoldBack(const Decimal& money) {
-  if (money > 0) _userMoneyPanel->Inc(-money);
 }
 
 Task RowScene::AnimThreeCardResult(ChipSpot* spot, ThreeCardBetResult result, ThreeCardBonusPayoutTable* pays) {

@@ -21,8 +21,6 @@ class RowScene : public BaseGameScene {
   ChipSpot* SpotOf(size_t bet) const;
   const Decimal& StakeOn(size_t bet) const;
 
-  // The engine has paid this at the deal already; the bankroll on the screen gets it when it's told.
-  void HoldBack(const Decimal& money);
   // A bet on some of the cards; without a stake nothing happens.
   Task AnimThreeCardResult(ChipSpot* spot, ThreeCardBetResult result, ThreeCardBonusPayoutTable* pays);
   // `isDealt`: the sixth card comes for this bet.

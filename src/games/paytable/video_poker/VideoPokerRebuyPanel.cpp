@@ -58,7 +58,10 @@ void VideoPokerRebuyPanel::OnAdd() {
   _dropDownPanel = DropDownPanelController::Make(row, prices, {kRow.x / 2 - kChoice.x / 2 - 24, 0}, kChoice);
   _dropDownPanel->SetCallBack([this](bool isEnable) { OnDropDownItemClicked(isEnable); });
 
-  Listen<>(MessengerDefine::RequestGetMoneyAfterWatchAds, [this] {
+  Listen(MessengerDefine::OnChangeBankroll, [this] {
+    if (IsShown()) UpdatePrices();
+  });
+  Listen(MessengerDefine::RequestGetMoneyAfterWatchAds, [this] {
     if (!IsShown()) return;
     DialogManager::Show("You have received " + (2 * GameSetting::DEFAULT_ADS_MONEY).ToText() + " chip", 0,
                         [this] { Show(); });
@@ -76,11 +79,15 @@ int VideoPokerRebuyPanel::OfferedPrices() {
 
 void VideoPokerRebuyPanel::Show() {
   if (!IsShown()) Utility::AnimShow(Owner());
+  UpdatePrices();
+  if (OfferedPrices() == 0) DialogManager::ShowNotEnoughMoney(kUnpayable);
+}
+
+void VideoPokerRebuyPanel::UpdatePrices() {
   const int offered = OfferedPrices();
   _dropDownPanel->SetActiveIndex(offered);
   _dropDownPanel->SetCurrentIndex(offered / 2);
   UpdateSlider();
-  if (offered == 0) DialogManager::ShowNotEnoughMoney(kUnpayable);
 }
 
 void VideoPokerRebuyPanel::Dismiss() {

@@ -25,6 +25,7 @@ class VideoPokerRebuyPanel : public Component {
  private:
   // Prices that the bankroll covers together with the next higher one.
   static int OfferedPrices();
+  void UpdatePrices();
   void OnDropDownItemClicked(bool isEnable);
   void UpdateSlider();
   void OnSliderValueChanged(float position);
