@@ -10,30 +10,25 @@ using enum Try;
 
 static const ComputerStyle kComputers{
     .rules = {{
+        // ExtremeHacker
         {Sight::AllCards, GivesUp::LevelOrBehind, Nerve::Any, {RaiseOrAllIn, Call, BetWithNerve, AllIn}, 0, true},
+        // Hacker
         {Sight::AllCards, GivesUp::Behind, Nerve::Street, {RaiseOrAllIn, Bet, Call, AllInWithNerve}, 1},
+        // Smart
         {Sight::AllCards, GivesUp::LevelOrBehind, Nerve::Any, {RaiseOrAllIn, Call, BetWithNerve, AllIn}, 1},
+        // Normal
         {Sight::AllCards, GivesUp::Behind, Nerve::Full, {RaiseOrAllIn, Call, BetWithNerve, AllIn}, 0},
+        // NormalSeeOnlyFaceUp
         {Sight::AllCards, GivesUp::Behind, Nerve::Full, {RaiseOrAllIn, Call, BetWithNerve, AllIn}, 0},
+        // Stupid
         {Sight::AllCards, GivesUp::LevelOrAhead, Nerve::Full, {RaiseOrAllIn, Bet, Call, AllIn}, 1},
+        // RecklessOnlyCurrentRound
         {Sight::Nothing, GivesUp::Never, Nerve::Any, {AllInWithNerve, Bet, Raise, Call}, 1},
+        // Reckless
         {Sight::Nothing, GivesUp::Never, Nerve::Any, {AllInWithNerve, Bet, Raise, Call}, 1},
     }},
     .confidence = {0.5f, 0.6f, 0.7f, 1},
-    .raisesBeforeAllIn = false,
-    .oftenStaysBeforeFlop = true,
-    .iq = {{{69, 96}, {50, 80}, {69, 96}, {40, 80}, {20, 80}, {10, 40}, {30, 70}, {30, 70}}},
-    .listCharacter = {ExtremeHacker, Hacker, Smart, Hacker, Normal, Normal, NormalSeeOnlyFaceUp, NormalSeeOnlyFaceUp,
-                      NormalSeeOnlyFaceUp, NormalSeeOnlyFaceUp, Reckless, Stupid, Normal, Stupid, Stupid, Smart},
     .listGodTierCharacter = {ExtremeHacker, Hacker, Hacker},
-    .listTrashTierCharacter = {NormalSeeOnlyFaceUp, Reckless, Stupid, Stupid},
-    .godTierChance = 40,
-    .trashTierChance = 20,
-    .boldness = {25, 150, 350, 650},
-    .pauseAfter = {1, 1.5f, 3, 3, 2, 1},
-    .pauseBefore = {{{1, 1.5f}, {1, 1}, {2, 2}, {2, 4, true}, {2, 2}, {2, 2}}},
-    .pauseOfStreet = {-0.2f, 0.1f, 0.2f, 0.6f},
-    .pace = 0.5f,
 };
 
 OmahaPokerRules::OmahaPokerRules()

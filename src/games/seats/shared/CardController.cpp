@@ -49,7 +49,7 @@ Place CardController::PlaceOf(int seat, int index, int count) const {
   const Seat* place = _seats[static_cast<size_t>(seat)];
   if (_style.isOpen) {
     // The upper seats have room below, the others beside them.
-    const Vec2 middle = place->IsUpper() ? Vec2{0, -216} : Vec2{place->Side() * 250, 10};
+    const Vec2 middle = place->IsUpper() ? Vec2{0, -216} : Vec2{place->Side() * 236, 10};
     return {middle.x + fromMiddle * _style.shown.Step(count), middle.y, _style.shown.scale};
   }
   const float i = static_cast<float>(index);

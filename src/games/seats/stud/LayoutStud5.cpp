@@ -16,7 +16,7 @@ void LayoutStud5(Object* scene) {
        .felt = "burgundy",
        .heading = "FIVE-CARD STUD",
        .turnFrame = "table/turn-frame-four",
-       .cards = {.own = {0.96f, 330}, .winning = {1.1f, 420}, .shown = {0.56f, 152}, .isOpen = true, .hasBoard = false},
+       .cards = {.own = {0.96f, 330}, .winning = {1.1f, 420}, .shown = {0.56f, 136}, .isOpen = true, .hasBoard = false},
        .ranges = {{"Ante", PlayerPrefKey::Stud5Stake, 1, GameSetting::STUD5_MAX_STAKE,
                    GameSetting::STUD5_DEFAULT_STAKE},
                   Players(PlayerPrefKey::Stud5PlayerCount, GameSetting::STUD5_DEFAULT_PLAYER),

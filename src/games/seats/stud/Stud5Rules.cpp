@@ -9,13 +9,21 @@ using enum Try;
 
 static const ComputerStyle kComputers{
     .rules = {{
+        // ExtremeHacker
         {Sight::AllCards, GivesUp::LevelOrBehind, Nerve::Any, {RaiseOrAllIn, Call, BetWithNerve, AllIn}, 0},
+        // Hacker
         {Sight::AllCards, GivesUp::Behind, Nerve::Street, {RaiseOrAllIn, Bet, Call, AllInWithNerve}, 1},
+        // Smart
         {Sight::OneAhead, GivesUp::LevelOrBehind, Nerve::Any, {RaiseOrAllIn, Call, BetWithNerve, AllIn}, 1},
+        // Normal
         {Sight::Dealt, GivesUp::Behind, Nerve::Full, {RaiseOrAllIn, Call, BetWithNerve, AllIn}, 0},
+        // NormalSeeOnlyFaceUp
         {Sight::DealtButFirst, GivesUp::Behind, Nerve::Street, {RaiseOrAllIn, Call, BetWithNerve, Check, AllIn}, 0},
+        // Stupid
         {Sight::AllCards, GivesUp::LevelOrAhead, Nerve::Full, {RaiseOrAllIn, Bet, Call, AllIn}, 1},
+        // RecklessOnlyCurrentRound
         {Sight::DealtButFirst, GivesUp::LevelOrAhead, Nerve::Any, {AllInWithNerve, Bet, Raise, Call}, 1},
+        // Reckless
         {Sight::Nothing, GivesUp::Never, Nerve::Any, {AllInWithNerve, Bet, Raise, Call}, 1},
     }},
     .confidence = {1.1f, 1.1f, 1.1f, 1.1f},

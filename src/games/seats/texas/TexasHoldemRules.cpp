@@ -10,30 +10,25 @@ using enum Try;
 
 static const ComputerStyle kComputers{
     .rules = {{
+        // ExtremeHacker
         {Sight::AllCards, GivesUp::LevelOrBehind, Nerve::Any, {RaiseOrAllIn, Call, Bet, Raise, AllIn}, 0, true},
+        // Hacker
         {Sight::AllCards, GivesUp::Behind, Nerve::Street, {RaiseOrAllIn, Bet, Call, Raise, AllInWithNerve}, 1},
+        // Smart
         {Sight::OneAhead, GivesUp::LevelOrBehind, Nerve::Any, {RaiseOrAllIn, Call, Bet, Raise, AllIn}, 1},
+        // Normal
         {Sight::Dealt, GivesUp::Behind, Nerve::Full, {RaiseOrAllIn, Call, Bet, Raise, AllIn}, 0},
+        // NormalSeeOnlyFaceUp
         {Sight::Dealt, GivesUp::Behind, Nerve::Full, {RaiseOrAllIn, Call, Bet, Raise, AllIn}, 0},
+        // Stupid
         {Sight::AllCards, GivesUp::LevelOrAhead, Nerve::Full, {RaiseOrAllIn, Bet, Call, Raise, AllIn}, 1},
+        // RecklessOnlyCurrentRound
         {Sight::Nothing, GivesUp::Never, Nerve::Any, {Bet, Raise, AllInAtTimes, Call}, 1},
+        // Reckless
         {Sight::Nothing, GivesUp::Never, Nerve::Any, {Bet, Raise, AllInAtTimes, Call}, 1},
     }},
     .confidence = {0.3f, 0.5f, 0.6f, 0.8f},
     .raisesBeforeAllIn = true,
-    .oftenStaysBeforeFlop = true,
-    .iq = {{{69, 96}, {50, 80}, {69, 96}, {40, 80}, {20, 80}, {10, 40}, {30, 70}, {30, 70}}},
-    .listCharacter = {ExtremeHacker, Hacker, Smart, Hacker, Normal, Normal, NormalSeeOnlyFaceUp, NormalSeeOnlyFaceUp,
-                      NormalSeeOnlyFaceUp, NormalSeeOnlyFaceUp, Reckless, Stupid, Normal, Stupid, Stupid, Smart},
-    .listGodTierCharacter = {ExtremeHacker, Hacker, Smart},
-    .listTrashTierCharacter = {NormalSeeOnlyFaceUp, Reckless, Stupid, Stupid},
-    .godTierChance = 40,
-    .trashTierChance = 20,
-    .boldness = {25, 150, 350, 650},
-    .pauseAfter = {1, 1.5f, 3, 3, 2, 1},
-    .pauseBefore = {{{1, 1.5f}, {1, 1}, {2, 2}, {2, 4, true}, {2, 2}, {2, 2}}},
-    .pauseOfStreet = {-0.2f, 0.1f, 0.2f, 0.6f},
-    .pace = 0.5f,
 };
 
 TexasHoldemRules::TexasHoldemRules()
