@@ -2,6 +2,8 @@
 // what's left of 1000, reckoned by hand; 2 of them go to the jackpot where a table has one.
 #include "engine/scene/World.h"
 #include "play/TableTest.h"
+#include "stats/records/StatController.h"
+#include "table/rules/BaseGameServer.h"
 #include "values/MoneyText.h"
 #include "values/MyPlayerDataSaver.h"
 #include "values/PlayerPrefKey.h"
@@ -224,6 +226,122 @@ TEST_F(EndingsTest, PokerWar) {
           {"a tie returns all", 0, "2s", "Kd 2h", "Ks", play({"TRADE 50", "RAISE 50"}), 1000},
           {"Perfect Match", 0, "Ks", "Ks 2h", "", Fifty({"PERFECT MATCH BET", "chip 10", "DEAL", "STAND"}), 1000 + 100},
       });
+}
+
+// Wins, losses, pushes, folds and rounds follow the money, each table in its own way.
+TEST_F(EndingsTest, Statistics) {
+  struct Case {
+    const char* scene;
+    GameType game;
+    bool isInTurn;
+    const char* counts;
+    Ending ending;
+  };
+  const Taps plain = Fifty({"NO PAIR PLUS", "NO SIX CARD", "PLAY 50"}),
+             fold = Fifty({"NO PAIR PLUS", "NO SIX CARD", "FOLD"});
+  const Taps crazyFold = Fifty({"NO QUEEN UP", "NO SIX CARD", "FOLD"});
+  const Taps four = Fifty({"NO ACE UP", "NO SIX CARD", "BET 50"}),
+             fourFold = Fifty({"NO ACE UP", "NO SIX CARD", "FOLD"});
+  const Taps studFold = Fifty({"NO SIX CARD", "NO POWER PLAY", "FOLD"});
+  const char *kNines = "9s 9h 7c 4d 2s", *kAces = "As Ah 9d 5c 3s";
+  const Case cases[] = {
+      {SceneName::ThreeCardPoker,
+       GameType::THREE_CARD_POKER,
+       false,
+       "W1 L0 D0 F0 R1",
+       {"a lower hand that is paid counts as won", 0, "10s 9h 4c", "Js 8h 2d", "", plain, 0}},
+      {SceneName::ThreeCardPoker,
+       GameType::THREE_CARD_POKER,
+       false,
+       "W0 L0 D0 F1 R0",
+       {"folded", 0, "10s 9h 4c", "Js 8h 2d", "", fold, 0}},
+      {SceneName::CrazyFourPoker,
+       GameType::CRAZY_FOUR,
+       true,
+       "W0 L1 D0 F1 R1",
+       {"folded", 0, kAces, kNines, "", crazyFold, 0}},
+      {SceneName::FourCardPoker,
+       GameType::FOUR_CARD_POKER,
+       true,
+       "W0 L0 D1 F0 R1",
+       {"a tie that is paid counts as a tie", 0, "9c 9d 7s 4c Qs", "9s 9h 7c 4d 2s Qh", "", four, 0}},
+      {SceneName::FourCardPoker,
+       GameType::FOUR_CARD_POKER,
+       true,
+       "W1 L0 D0 F0 R1",
+       {"won", 0, kAces, "9s 9h 7c 4d 2s Qh", "", four, 0}},
+      {SceneName::FourCardPoker,
+       GameType::FOUR_CARD_POKER,
+       true,
+       "W0 L0 D0 F1 R1",
+       {"folded", 0, kAces, "9s 9h 7c 4d 2s Qh", "", fourFold, 0}},
+      {SceneName::StudPoker,
+       GameType::CARIBEAN_POKER,
+       false,
+       "W0 L1 D0 F1 R1",
+       {"folded", 0, kAces, kNines, "", studFold, 0}},
+      {SceneName::PokerWar,
+       GameType::POKER_WAR,
+       false,
+       "W1 L0 D0 F0 R1",
+       {"won", 0, "As", "Kd 2h", "", Fifty({"NO PERFECT MATCH", "STAND"}), 0}},
+  };
+  for (const Case& round : cases) {
+    SCOPED_TRACE(round.scene + std::string(": ") + round.ending.what);
+    OpenVariant(round.scene, round.ending.variant);
+    BaseStatReporter& record = Utility::GetStatReporterFromGameType(round.game);
+    record.Reset();
+    StackShoe(InOrder(round.ending, round.isInTurn));
+    Tap(round.ending.taps);
+    WaitFor("REBET");
+    std::string counts;
+    for (const auto& [name, count] : {std::pair("W", record.GetWin()),
+                                      {"L", record.GetLose()},
+                                      {"D", record.GetDraw()},
+                                      {"F", record.GetFold()},
+                                      {"R", record.GetRound()}})
+      counts += (counts.empty() ? "" : " ") + std::string(name) + std::to_string(count);
+    EXPECT_EQ(counts, round.counts);
+  }
+}
+
+// People go on tapping where the last button was.
+TEST_F(EndingsTest, TapsThatGoOnCostNothing) {
+  struct Case {
+    const char* scene;
+    int variant;
+    Taps taps;  // the last one goes on
+  };
+  const Case cases[] = {
+      {SceneName::ThreeCardPoker, 2, Fifty({"NO PAIR PLUS", "NO SIX CARD", "PLAY 50"})},
+      {SceneName::ThreeCardPoker, 3, Fifty({"NO PAIR SUITED", "NO STRAIGHT UP", "NO SIX CARD", "FOLD"})},
+      {SceneName::CrazyFourPoker, 0, Fifty({"NO QUEEN UP", "NO SIX CARD", "BET 50"})},
+      {SceneName::StudPoker, 1, Fifty({"NO SIX CARD", "NO POWER PLAY", "SWITCH"})},
+      {SceneName::PokerWar, 0, Fifty({"NO PERFECT MATCH", "TRADE 50"})},
+      {SceneName::PokerWar, 0, Fifty({"NO PERFECT MATCH", "STAND"})},
+  };
+  for (const Case& round : cases) {
+    SCOPED_TRACE(round.scene + std::string(": ") + round.taps.back());
+    OpenVariant(round.scene, round.variant);
+    Taps taps = round.taps;
+    const std::string last = taps.back();
+    taps.pop_back();
+    Tap(taps);
+    WaitFor(last);
+    Vec2 place;
+    for (const Player::Target& target : player->Targets()) {
+      if (target.Name() == last) place = target.place;
+    }
+    player->Wait(1);
+    player->TapAt(place);
+    ASSERT_FALSE(player->CanTap(last));
+    const Decimal staked = BaseGameServer::GetBooks().stakes;
+    for (int i = 0; i < 60; ++i) {
+      player->Wait(0.4);
+      player->TapAt(place);
+    }
+    EXPECT_EQ(BaseGameServer::GetBooks().stakes, staked);
+  }
 }
 
 // What was staked but not yet played comes back, what the cards have decided is paid.

@@ -24,9 +24,9 @@ bool PokerStudServer::RequestDealCard(const PokerStudStakes& stakes, PokerStudGa
 }
 
 bool PokerStudServer::RequestSwitchCard(const Ids& cards) {
-  const bool isHeld = std::all_of(cards.begin(), cards.end(), [this](int card) {
-    return std::count(_deal.user.begin(), _deal.user.end(), card) == 1;
-  });
+  const auto isOnce = [](const Ids& list, int card) { return std::ranges::count(list, card) == 1; };
+  const bool isHeld =
+      std::ranges::all_of(cards, [&](int card) { return isOnce(_deal.user, card) && isOnce(cards, card); });
   if (!CanSwitch() || cards.empty() || cards.size() > 5 || !isHeld) return false;
   const Decimal fee = SwitchFee(cards.size());
   if (!CanCover(fee + _stakes.Bet()) || !TakeStake(fee)) return false;

@@ -37,7 +37,7 @@ void FourCardPayout::ChangeGame(FourCardGame game) {
   const bool isCrazyFour = game == FourCardGame::CrazyFour, isPrime = game == FourCardGame::Prime;
   _superBonus.SetShown(isCrazyFour);
   _bonus.SetShown(!isCrazyFour);
-  _bonus.SetHeading(isPrime ? "BAD BEAT AND COPY" : "BONUS");
+  _bonus.SetHeading(isPrime ? "BAD BEAT, COPY" : "BONUS");
   _aceUp.SetShown(!isPrime);
   _aceUp.SetHeading(isCrazyFour ? "QUEEN UP" : "ACE UP");
   _aceBaby.SetShown(isPrime);
