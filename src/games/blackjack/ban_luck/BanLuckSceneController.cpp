@@ -94,14 +94,14 @@ Task BanLuckSceneController::AnimBettingStartGame() {
 }
 
 Task BanLuckSceneController::AnimComTurnStartGame() {
-  constexpr float kTimeWaitBetweenComputerCardDeal = 0.45f;
+  constexpr float kTimeWaitBetweenComputerCardDeal = 0.35f;
   SetAllLit(false);
   _computerTextTurnAnim->AnimWaiting();
   for (const BLComHandInfo& seat : _server->Round().Seats()) {
     Seat(seat.comID).SetLit(true);
     _caption->ShowCustom(std::string(GameSetting::LIST_PLAYER_NAME[static_cast<size_t>(seat.comID)]) + "'s turn");
     Seat(seat.comID).ShowCards(2);
-    co_await Seconds(0.35f * _speed);
+    co_await Seconds(0.25f * _speed);
     for (size_t card = 2; card < seat.handInfo.Cards.size(); ++card) {
       _cardController->DealCardToComputer(seat.comID, seat.handInfo.Cards[card]);
       Seat(seat.comID).ShowCards(card + 1);
@@ -112,7 +112,7 @@ Task BanLuckSceneController::AnimComTurnStartGame() {
   _computerTextTurnAnim->Dismiss();
   _caption->ShowCustomTextAnim1("All player finished their turn", 2);
   SetAllLit(true);
-  co_await Seconds(0.9f * _speed);
+  co_await Seconds(0.7f * _speed);
   _caption->Dissmiss();
 }
 

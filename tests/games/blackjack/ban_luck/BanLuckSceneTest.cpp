@@ -87,15 +87,18 @@ TEST_F(BanLuckSceneTest, ABankThatCantPayEndsAtNothing) {
   Tap({"OK"});  // there is a way on
 }
 
-// Whoever leaves keeps what was settled and owes nothing for the rest.
+// Whoever leaves, or whose phone ends the game, keeps what was settled and owes nothing for the rest.
 TEST_F(BanLuckSceneTest, Leaving) {
-  Open("BanLuck", {.money = 12000});
-  Deal(kSeats + "Qs 9c");
-  const Decimal bet = BetOf(0);
-  Tap({"REVEAL Windy"});
-  WaitFor("REVEAL ALL");
-  Open("BanLuck");
-  EXPECT_EQ(user.BankRoll(), before + bet);
+  for (const bool isKilled : {false, true}) {
+    Open("BanLuck", {.money = 12000});
+    Deal(kSeats + "Qs 9c");
+    const Decimal result = BetOf(0) - 2 * BetOf(3);
+    Tap({"REVEAL Windy", "REVEAL Miley"});
+    WaitFor("REVEAL ALL");
+    isKilled ? Kill() : Close();
+    Open("BanLuck");
+    EXPECT_EQ(user.BankRoll(), before + result) << isKilled;
+  }
 }
 
 }  // namespace

@@ -80,6 +80,20 @@ TEST_F(TrainerSceneTest, ADrillFromMenuToResult) {
   EXPECT_EQ(user.BankRoll(), 2345);
 }
 
+TEST_F(TrainerSceneTest, CountsSurviveAKill) {
+  Open("BlackjackTrainer");
+  Tap({"START PRACTICE", "START"});
+  AnswerHand(true);
+  Tap({"NEXT HAND"});
+  AnswerHand(false);
+  WaitFor("NEXT HAND");
+  Kill();
+  Open("BlackjackTrainer");
+  Tap({"STATISTICS", "ALL TIME"});
+  player->Wait(1);
+  EXPECT_TRUE(player->Sees("1/2"));
+}
+
 TEST_F(TrainerSceneTest, PanelsStopTheClock) {
   Open("BlackjackTrainer");
   Tap({"START PRACTICE"});
