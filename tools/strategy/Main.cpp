@@ -1,4 +1,5 @@
-// The trainer's strategy tables, worked out from the rules: `strategy write FOLDER` writes all 72 of them.
+// The trainer's strategy tables, worked out from the rules: `strategy write assets/texts/blackjackTrainerConfig` writes
+// all 72 of them.
 // `strategy play FOLDER [ROUNDS]` doubts them: it plays every cell of every table against each other play, a million
 // rounds if nothing else is said, and names those that lose. Ends with 1 when there is one.
 #include <cstdio>

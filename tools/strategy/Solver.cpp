@@ -1,7 +1,6 @@
 #include "strategy/Solver.h"
 
 #include <algorithm>
-#include <map>
 
 namespace strategy {
 
@@ -112,13 +111,9 @@ double AgainstCard::Hit(const Hand& hand, const Counts& taken) const {
 double AgainstCard::PlayOn(const Hand& hand, const Counts& taken) const {
   if (hand.hard > 21) return Bust(taken);
   if (!Hits(hand)) return Stand(hand, taken);
-  int split = 0;  // the pair's other card is on the table, too
-  for (int card = 1; card <= 10; ++card)
-    if (taken[card] - (card == up_) > hand.cards[card]) split = card;
-  const Shoe key = Key(taken);
-  const auto known = playOn_[split].find(key);
-  if (known != playOn_[split].end()) return known->second;
-  return playOn_[split][key] = Hit(hand, taken);
+  const std::pair key(Key(hand.cards), Key(taken));
+  const auto known = playOn_.find(key);
+  return known != playOn_.end() ? known->second : playOn_[key] = Hit(hand, taken);
 }
 
 double AgainstCard::Double(const Hand& hand, const Counts& taken) const {
@@ -185,7 +180,7 @@ void AgainstCard::LearnHits() {
     double weight = 0;
   };
   for (int round = 0; round < 10; ++round) {
-    for (auto& known : playOn_) known.clear();
+    playOn_.clear();
     std::map<Shoe, Reached> hands;
     for (int first = 1; first <= 10; ++first)
       for (int second = first; second <= 10; ++second) {
@@ -229,7 +224,7 @@ void AgainstCard::LearnHits() {
       }
     if (hits_ == before) break;
   }
-  for (auto& known : playOn_) known.clear();
+  playOn_.clear();
 }
 
 // ---- the codes of the tables

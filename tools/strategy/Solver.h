@@ -5,6 +5,7 @@
 
 #include <array>
 #include <cstdint>
+#include <map>
 #include <string>
 #include <unordered_map>
 #include <vector>
@@ -81,7 +82,7 @@ class AgainstCard {
   Counts full_{};
   std::array<std::array<bool, 22>, 2> hits_{};  // [soft][total]: the play of hands that can only hit or stand
   mutable std::unordered_map<Shoe, Dealer> dealers_;
-  mutable std::array<std::unordered_map<Shoe, double>, 11> playOn_;  // [card split, or 0]
+  mutable std::map<std::pair<Shoe, Shoe>, double> playOn_;  // by the hand, and by all that's on the table
 };
 
 }  // namespace strategy
