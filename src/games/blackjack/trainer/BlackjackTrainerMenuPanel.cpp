@@ -1,6 +1,7 @@
 #include "games/blackjack/trainer/BlackjackTrainerMenuPanel.h"
 
 #include "app/panels/DialogManager.h"
+#include "app/start/MySceneManager.h"
 #include "engine/device/Clients.h"
 #include "games/blackjack/trainer/BlackjackTrainerHouseEdgeCalculatorPanel.h"
 #include "games/blackjack/trainer/BlackjackTrainerPracticeSettingPanel.h"
@@ -52,11 +53,17 @@ void BlackjackTrainerMenuPanel::Layout() {
 
   constexpr Vec2 kSmall{532, 100};
   constexpr float kLowest = -370;
-  const auto link = [](const char* address) { return [=] { Clients::Current().device->OpenLink(address); }; };
+  // The collection has these tables itself.
+  const auto play = [](GameType game, const char* store) {
+    return [=] {
+      if (Utility::IsAllInOneApp()) return MySceneManager::LoadSceneFromGameType(game);
+      Clients::Current().device->OpenLink(store);
+    };
+  };
   AddButton(
       "SOUND", {-574, kLowest}, kSmall, [this] { _soundSettingObject->Show(); }, "grey");
-  AddButton("PLAY BLACKJACK", {0, kLowest}, kSmall, link(UrlDefine::ISOLATE_BLACKJACK), "grey");
-  AddButton("PLAY SPANISH 21", {574, kLowest}, kSmall, link(UrlDefine::ISOLATE_SPANISH21), "grey");
+  AddButton("PLAY BLACKJACK", {0, kLowest}, kSmall, play(GameType::BLACKJACK, UrlDefine::ISOLATE_BLACKJACK), "grey");
+  AddButton("PLAY SPANISH 21", {574, kLowest}, kSmall, play(GameType::SPANISH21, UrlDefine::ISOLATE_SPANISH21), "grey");
   if (Utility::IsAllInOneApp()) {
     Build::IconButton(_panel, "icons/more-games", {800, 442}, ChangeGamePanelController::Show, 92);
   }
