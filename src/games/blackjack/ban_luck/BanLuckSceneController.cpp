@@ -35,13 +35,12 @@ void BanLuckSceneController::Start() {
 }
 
 void BanLuckSceneController::TakeWager() {
+  const bool canBank = BankRoll() >= BanLuckServer::kWagersOfBankroll;
+  _ok->caption->SetText(canBank ? "OK" : "GET CHIPS");
   _buttons->Show({_ok});
-  if (BankRoll() >= BanLuckServer::kWagersOfBankroll) {
-    _wager->Show(BankRoll() / BanLuckServer::kWagersOfBankroll);
-  } else {
-    _wager->Dismiss();
-    DialogManager::ShowNotEnoughMoney(BanLuckServer::kWagersOfBankroll);
-  }
+  if (canBank) return _wager->Show(BankRoll() / BanLuckServer::kWagersOfBankroll);
+  _wager->Dismiss();
+  DialogManager::ShowNotEnoughMoney(BanLuckServer::kWagersOfBankroll);
 }
 
 void BanLuckSceneController::OnClickOKSelectWager() {

@@ -84,7 +84,9 @@ TEST_F(BanLuckSceneTest, ABankThatCantPayEndsAtNothing) {
   Deal("As Ad Ac Ah As Ad Ac Ah As Ad Ac Ah 10s 9c");  // six Ban Ban
   WaitFor("OK");
   EXPECT_EQ(user.BankRoll(), 0);
-  Tap({"OK"});  // there is a way on
+  Tap({"CANCEL", "GET CHIPS", "OK"});  // there is a way on
+  player->Wait(1);
+  EXPECT_GT(user.BankRoll(), 1000);
 }
 
 // Whoever leaves, or whose phone ends the game, keeps what was settled and owes nothing for the rest.
