@@ -176,7 +176,7 @@ void BankrollSettingPanel::Layout() {
   Build::Mask(Owner());
   Object* panel = Build::Panel(Owner(), "BANKROLL", kPanel);
   Build::IconButton(
-      panel, "icons/help", {kPanel.x / 2 - 68, kPanel.y / 2 - 62}, [this] { OnClickHelp(); }, 76);
+      panel, "icons/help", {68 - kPanel.x / 2, kPanel.y / 2 - 62}, [this] { OnClickHelp(); }, 76);
   LayoutFigures(panel);
   LayoutOptions(panel);
   LayoutButtons(panel);

@@ -97,7 +97,7 @@ void ChangeLogPanelIsolate::OnClickCheckNewVersion() {
   Utility::AnimHide(_viewObject);
   const Notice* notice = Find(_trueGameType);
   if (!notice) return;
-  SoundManager::PlayButtonTapSound();
+  // What opens sounds by itself.
   if (notice->place == Notice::Rules) {
     GameRuleIsolate::GetInstance()->ShowRule();
     After(0.1f, [] { GameRuleIsolate::GetInstance()->ScrollToBottom(); });

@@ -26,6 +26,10 @@ UserMoneyPanel* UserMoneyPanel::MakeBankroll(Object* parent) {
   pill->Add<AtEdge>(Vec2{-1, 1});
   auto* onClick = pill->Add<UserMoneyPanelOnClick>();
   Build::MakeButton(pill, [onClick] { onClick->OnClick(); });
+  // A tap brings more chips.
+  Object* more = Build::Picture(pill, "ui/circle", {24 - pill->Size().x / 2, -20}, {32, 32})->Owner();
+  more->Get<Image>()->SetColor(kGold);
+  Build::Picture(more, "icons/plus", {}, {24, 24})->SetColor(kInk);
   return pill->Add<UserMoneyPanel>(figure);
 }
 

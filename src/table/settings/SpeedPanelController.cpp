@@ -39,7 +39,9 @@ void SpeedPanelController::Show(int speed) {
   Owner()->SetActive(true);
   if (speed >= 0) _currentSpeedLevel = std::min(speed, kMarks);
   for (int i = 0; i < kMarks; ++i) {
-    _listSpeed[static_cast<size_t>(i)]->SetColor(i < _currentSpeedLevel ? kGold : kCream.WithAlpha(0.25f));
+    // The slowest level is a level, too: it has one plain mark.
+    const Color unlit = i == 0 ? kCream : kCream.WithAlpha(0.25f);
+    _listSpeed[static_cast<size_t>(i)]->SetColor(i < _currentSpeedLevel ? kGold : unlit);
   }
 }
 
