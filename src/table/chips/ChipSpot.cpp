@@ -78,8 +78,10 @@ void ChipSpot::Bet(const Decimal& money, int stacks) {
 
 Task ChipSpot::AnimBet(Decimal money, int stacks) {
   constexpr float kGap = 0.12f;  // seconds, times the speed
+  const SpotStyle& style = view->Style();
+  _first = style.isOneBet && stacks == 1 ? style.stacks / 2 : 0;
   for (int i = 0; i < stacks; ++i) {
-    AddStack(At(_stacks++), money / stacks);
+    AddStack(At(_first + _stacks++), money / stacks);
     total += money / stacks;
     ShowTotal();
     if (i + 1 < stacks) co_await Seconds(kGap * _table->_speed);
@@ -116,7 +118,7 @@ void ChipSpot::AddStack(const Place& pos, const Decimal& money, float delay) {
 }
 
 void ChipSpot::AddWin(const Decimal& money) {
-  for (int i = 0; i < std::max(1, _stacks); ++i) AddWin(money / std::max(1, _stacks), At(i));
+  for (int i = 0; i < std::max(1, _stacks); ++i) AddWin(money / std::max(1, _stacks), At(_first + i));
 }
 
 void ChipSpot::AddWin(const Decimal& money, const Place& pos) {

@@ -77,6 +77,7 @@ class ChipSpot {
   BaseChipController* const _table;
   const Place _place;
   Vec2 _here = At().at;  // where it was in the last frame
+  int _first = 0;        // the place of the first stack
   int _stacks = 0;       // that lie there
   std::optional<Decimal> _back;
 };

@@ -12,15 +12,16 @@
 
 struct SpotStyle {
   std::string name{};
-  Vec2 at{};            // the middle of the ring
-  float size = 138;     // across it
-  int stacks = 1;       // places for chips side by side
-  float step = 91;      // from one to the next
-  float width = 0;      // of a capsule; 0: as its places need
-  bool isLine = false;  // a side bet at the edge of the table
-  float chip = 0;       // across a chip; 0: as suits the ring
-  float sum = 1;        // the size of the sum's plate
-  Vec2 edge{};          // the edges of the screen that it keeps to: {1, 0} is the right one
+  Vec2 at{};              // the middle of the ring
+  float size = 138;       // across it
+  int stacks = 1;         // places for chips side by side
+  float step = 91;        // from one to the next
+  bool isOneBet = false;  // all its stacks come together, so a single one stands in the middle
+  float width = 0;        // of a capsule; 0: as its places need
+  bool isLine = false;    // a side bet at the edge of the table
+  float chip = 0;         // across a chip; 0: as suits the ring
+  float sum = 1;          // the size of the sum's plate
+  Vec2 edge{};            // the edges of the screen that it keeps to: {1, 0} is the right one
   std::string picture = "table/spot";
 
   Vec2 Size() const;

@@ -28,8 +28,11 @@ Task Boston5Client::HandleStartGame(Boston5Deal deal, SideBetResult threeCard) {
   co_await _cardController->Deal(deal.userCards, RowCards::Between(0, kSeen));
   co_await Seconds(0.5f * _speed);
   co_await AnimThreeCardBonus(threeCard);
+  // One frame around both raises.
+  const Vec2 first = _raises[0]->At().at, second = _raises[1]->At().at;
   for (ChipSpot* raise : _raises) raise->view->SetLit(true);
-  _trail->MoveTo(_raises[0]->view);
+  _trail->ChangeAB(60, 60);
+  _trail->MoveToPos((first + second) * 0.5f, (second.x - first.x) / 2);
   _cardController->Frame(RowCards::Between(kSeen, kAll));
   _buttons->Show({ButtonSets::Priced(_raiseButton, StakeOn(kAnte) * Boston5Rules::kRaises), _foldButton});
 }

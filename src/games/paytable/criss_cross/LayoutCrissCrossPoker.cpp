@@ -22,6 +22,7 @@ static SpotStyle Line(const std::string& name, int row) {
           .size = 96,
           .stacks = 3,
           .step = 56,
+          .isOneBet = true,
           .width = 214,
           .chip = 66,
           .edge = {1, 0}};

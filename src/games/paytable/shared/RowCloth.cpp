@@ -19,6 +19,7 @@ SpotStyle RowCloth::BetAt(const std::string& name, float x, int stacks) {
           .size = 104,
           .stacks = stacks,
           .step = 56,
+          .isOneBet = true,
           .width = areMany ? 222.0f : 0,
           .chip = areMany ? 72.0f : 75.0f};
 }
