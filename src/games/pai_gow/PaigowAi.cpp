@@ -310,14 +310,6 @@ void PaigowAi::Set(std::array<size_t, 2> front) {
   for (size_t i = 0; i < goes.size(); ++i) _moves.push_back({goes[i], comes[i]});
 }
 
-Ids PaigowAi::HighestCards() const {
-  Ids cards = CardHandRanker::GetHighestCards(_highest.GetListCardID(), _highest);
-  // A fifth ace has the id of another one.
-  const auto joker = std::ranges::find(cards, _joker);
-  if (joker != cards.end()) *joker = kJoker;
-  return cards;
-}
-
 std::string PaigowAi::GetProcessRule() const {
   std::string text;
   for (size_t i = 0; i < std::min<size_t>(2, _rules.size()); ++i) {

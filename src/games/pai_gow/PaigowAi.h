@@ -40,8 +40,6 @@ class PaigowAi {
   // The best five of the seven, and the card that the joker is among them; -1 without one.
   const CardHand& Highest7CardHand() const { return _highest; }
   int JokerPlayAsCardID() const { return _joker; }
-  // The dealt cards that make that hand, the joker as 52.
-  Ids HighestCards() const;
 
   const std::vector<Rule>& Rules() const { return _rules; }
   // The first two rules, for a label.

@@ -37,6 +37,17 @@ static bool IsOrderedHand(int rank) {
          category == CardHandRank::STRAIGHT_FLUSH_RANK || category == CardHandRank::ROYAL_FLUSH_RANK;
 }
 
+// Whether it's the fifth of a suit or of a row. No other card does more for a hand than an ace.
+static bool MayComplete(int id, const Ids& cards) {
+  const auto isSuited = [=](int card) { return card != kJoker && card % 4 == id % 4; };
+  if (std::ranges::count_if(cards, isSuited) >= 4) return true;
+  unsigned ranks = 1u << id / 4 | (id < 4) << 13;  // the ace at both ends
+  for (const int card : cards) {
+    if (card != kJoker) ranks |= 1u << card / 4 | (card < 4) << 13;
+  }
+  return ranks & ranks >> 1 & ranks >> 2 & ranks >> 3 & ranks >> 4;
+}
+
 // In a straight any suit will do: it takes that of its neighbour.
 static int InSuitOfNeighbour(int id, const Ids& cards) {
   for (const int step : {-1, 1}) {
@@ -62,7 +73,7 @@ int PaigowHands::JokerCard(const Ids& cards) {
   *joker = best;
   Worth worth = BestOf(played);
   for (int id = 0; id < kJoker; ++id) {
-    if (CardUtils::HasCardID(id, cards)) continue;
+    if (CardUtils::HasCardID(id, cards) || !MayComplete(id, cards)) continue;
     *joker = id;
     const Worth other = BestOf(played);
     if (!IsOrderedHand(other.rank) || !other.Beats(worth)) continue;
@@ -84,6 +95,15 @@ CardHand PaigowHands::Rank(const Ids& cards) {
 
 Worth PaigowHands::WorthOf(const Ids& cards) {
   return BestOf(CardUtils::HasJokerRank(cards) ? TransformJoker(cards) : cards);
+}
+
+Ids PaigowHands::MakingCards(const Ids& cards) {
+  const CardHand hand = Rank(cards);
+  Ids making = CardHandRanker::GetHighestCards(hand.GetListCardID(), hand);
+  // A fifth ace has the id of another one.
+  const auto joker = std::ranges::find(making, JokerCard(cards));
+  if (joker != making.end()) *joker = kJoker;
+  return making;
 }
 
 bool PaigowHands::IsQualified(const Worth& back, const Worth& front) {

@@ -26,6 +26,8 @@ class PaigowHands {
   // The best five of them, the joker turned.
   static CardHand Rank(const Ids& cards);
   static Worth WorthOf(const Ids& cards);
+  // Those that make that hand, as they were dealt: the pair, the flush, the highest card.
+  static Ids MakingCards(const Ids& cards);
 
   // A legal setting: the five cards beat the two. A tie is a foul.
   static bool IsQualified(const Worth& back, const Worth& front);
