@@ -12,6 +12,12 @@ BlackjackStats& LuckyLadyBlackjackSceneController::SurrenderStatistics() const {
   return StatController::LuckyLadyBlackjack();
 }
 
+LuckyLadyBlackjackSceneController::BetText LuckyLadyBlackjackSceneController::TextOf(const FamilyBetResult& bet) const {
+  BetText text = HandsTable::TextOf(bet);
+  if (bet.winType == static_cast<int>(LuckyLadyWinType::Q_HEART_DEALER_BJ)) text.bet = "& dealer has BJ";
+  return text;
+}
+
 void LuckyLadyBlackjackSceneController::MarkPays(const FamilyBetResult& bet) {
   _payoutPanel->HightLight(static_cast<LuckyLadyWinType>(bet.winType));
   StatController::LuckyLadyBlackjack().ReportBiggestWin(bet.WinMoney);

@@ -1,5 +1,5 @@
-// The flow of Lucky Lady Blackjack: that of the family, with one side bet on the first two cards. With two queens of hearts
-// the dealer's hand decides what the bet pays, so it's looked at first.
+// The flow of Lucky Lady Blackjack: that of the family, with one side bet on the first two cards. With two queens of
+// hearts the dealer's hand decides what the bet pays, so it's looked at first.
 #pragma once
 
 #include "games/blackjack/lucky_lady/LuckyLadyPayoutPanel.h"
@@ -16,6 +16,7 @@ class LuckyLadyBlackjackSceneController : public HandsTable {
   // Naturals and busts count for Blackjack, as its hands are shown.
   BlackjackStats& Statistics() const override;
   BlackjackStats& SurrenderStatistics() const override;
+  BetText TextOf(const FamilyBetResult& bet) const override;
   void MarkPays(const FamilyBetResult& bet) override;
   void ResetPays() override { _payoutPanel->ResetHightLight(); }
   bool AreSideBetsLate(const std::vector<FamilyBetResult>& bets) const override;

@@ -13,7 +13,7 @@ class LuckyLadyPayoutPanel : public PayoutPanelController {
  private:
   PayoutGroup _luckyLady{this,
                          "LUCKY LADY",
-                         {{"Q♥ Q♥, dealer BJ", LuckyLadyWinType::Q_HEART_DEALER_BJ, kPays[0]},
+                         {{"Two Q♥ vs BJ", LuckyLadyWinType::Q_HEART_DEALER_BJ, kPays[0]},
                           {"Two Q♥", LuckyLadyWinType::Q_HEART, kPays[1]},
                           {"Matched 20", LuckyLadyWinType::MATCH_20, kPays[2]},
                           {"Suited 20", LuckyLadyWinType::SUITED_20, kPays[3]},

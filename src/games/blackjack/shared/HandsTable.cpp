@@ -150,7 +150,9 @@ Task HandsTable::AnimInsurrance(InsuranceResult insurance) {
                    .back = insurance.credit,
                    .winText = "Win Insurance Bet",
                    .loseText = "Lost Insurance Bet"};
+  PutMessages(true);
   co_await AnimSideBet(show);
+  PutMessages(false);
   co_await GoOn();
 }
 
@@ -285,10 +287,12 @@ Task HandsTable::AnimSurrender(RoundMove move) {
 void HandsTable::ShowRank(int pot) {
   const BlackjackHandRank rank = GetRound().Rank(pot);
   LabelOf(pot)->Show(rank);
-  if (rank.point > 21) {
-    _views.cards->ShowBustedSurrenderCard(pot);
-    Statistics().ReportBusted();
-  }
+  if (rank.point > 21) _views.cards->ShowBustedSurrenderCard(pot);
+  CountHand(rank);
+}
+
+void HandsTable::CountHand(const BlackjackHandRank& rank) const {
+  if (rank.point > 21) Statistics().ReportBusted();
   if (rank.isBlackjack) Statistics().ReportBlackjack();
 }
 

@@ -90,6 +90,8 @@ class HandsTable : public BaseGameScene, public HandsClient {
   virtual Task ShowSideBet(FamilyBetResult bet);
   // More buttons than all tables have.
   virtual void AddButtons(std::vector<Button*>&) {}
+  // Blackjacks and busts, when they are shown.
+  virtual void CountHand(const BlackjackHandRank& rank) const;
   virtual void BookResults(const RoundEnd&) {}
   // For tables that count every hand, where others count the round.
   void BookHands(const RoundEnd& end) const;

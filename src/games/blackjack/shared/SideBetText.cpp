@@ -10,8 +10,8 @@ constexpr const char* k213[] = {"Straight Flush", "Three of Kind", "Straight", "
 constexpr const char* kAnyPair[] = {"Suited Pair", "Non-suited Pair", ""};
 constexpr const char* kHot3[] = {"Three Sevens", "Suited 21", "21 points", "20 points", "19 points", ""};
 constexpr const char* kAcePlus[] = {"Triple Ace", "AAT", "AAx", "ATT", "ATx", "Axx", ""};
-constexpr const char* kLuckyLady[] = {
-    "Queens of Heart & dealer has BJ", "Queens of Heart", "Matched 20", "Suited 20", "Unsuited 20", ""};
+constexpr const char* kLuckyLady[] = {"Queens of Heart", "Queens of Heart", "Matched 20",
+                                      "Suited 20",       "Unsuited 20",     ""};
 }  // namespace
 
 SideBetText GetSideBetText(Spanish21BetingPhase phase, int winType) {

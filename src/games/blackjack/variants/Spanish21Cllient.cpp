@@ -56,6 +56,10 @@ void Spanish21Cllient::ExecuteChangeVariant(BlackjackVariant variant) {
   _steps->Change(0, spots);
 }
 
+void Spanish21Cllient::CountHand(const BlackjackHandRank& rank) const {
+  if (Variant() != ThreeCardBlackjack) HandsTable::CountHand(rank);
+}
+
 // ---- the opening
 
 Round::Ids Spanish21Cllient::DealtDealerCards() const {
@@ -76,7 +80,10 @@ Task Spanish21Cllient::AnimBurn20() {
   for (size_t i = 0; i < starts.size(); ++i) {
     const bool isFirst = i == 0, isLast = i + 1 == starts.size();
     // Nobody has to look below a low card.
-    if (isLast && !BlackjackHandRanker::IsTenCard(starts[i][0]) && starts[i][0] >= 4) co_return;
+    if (isLast && !BlackjackHandRanker::IsTenCard(starts[i][0]) && starts[i][0] >= 4) {
+      _views.dealerLabel->Hide();
+      co_return;
+    }
     _views.dealerLabel->ShowRawString("Checking for Burn 20");
     const bool isNatural = isLast && GetRound().IsDealerBlackjack();
     co_await _views.cards->CheckBlackjackDealer(isNatural);
@@ -133,7 +140,9 @@ Task Spanish21Cllient::AnimEndGameThreeCardBlackjack(ThreeCardResult result) {
     co_await Seconds(_speed);
     co_await _views.cards->ShowDealerCard();
     co_await Seconds(0.8f * _speed);
-    _views.cards->HighLight(result.dealer.listHighestCard);
+    Round::Ids counting = result.dealer.listHighestCard;
+    counting.insert(counting.end(), result.user.listHighestCard.begin(), result.user.listHighestCard.end());
+    _views.cards->HighLight(counting);
     if (result.isDealerQualified) {
       _views.dealerLabel->Show(result.dealer);
     } else {

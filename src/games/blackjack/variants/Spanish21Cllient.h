@@ -34,6 +34,7 @@ class Spanish21Cllient : public HandsTable, public Spanish21RaiseClient {
 
  protected:
   BlackjackStats& Statistics() const override;
+  void CountHand(const BlackjackHandRank& rank) const override;
   bool WillAlwaysShowDealerCard() const override { return _settingPanel->EnableAlwayShowDealerCard(); }
   void MarkPays(const FamilyBetResult& bet) override;
   void ResetPays() override { _payoutPanel->ResetHightLight(); }

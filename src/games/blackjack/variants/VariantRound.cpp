@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "games/blackjack/shared/rules/ThreeCardRules.h"
+
 namespace blackjack::variants {
 
 using enum BlackjackVariant;
@@ -22,6 +24,7 @@ BlackjackHandRank VariantRound::DealerRank(const Ids& cards) const {
 BlackjackHandRank VariantRound::Rank(int pot) const {
   const Ids& cards = At(pot).cards;
   if (Is(Caribbean21)) return HandRules::CalculateCaribbean21Rank(cards);
+  if (Is(ThreeCardBlackjack)) return ThreeCardRules::GetHandRank(cards);
   // The two hands of Blackjack Switch are no split hands until their cards are switched.
   const bool isDealt = pot == 0 || (Is(BlackjackSwitch) && pot <= 2 && !_hasSwitched);
   return HandRules::CalculateRank(cards, !isDealt);

@@ -65,6 +65,34 @@ TEST_F(Spanish21Table, BlackjackSwitch) {
   CheckPlain(BlackjackSwitch, {{"switched", "10s 8s 10h 9h 5c Kc", {"SWITCH", "STAND", "STAND"}, 0}});
 }
 
+TEST_F(Spanish21Table, SideBetsOfTheirOwn) {
+  auto others = NoSideBets("Spanish 21");
+  others.erase(PlayerPrefKey::Spanish21AcePlus);
+  others.erase(PlayerPrefKey::Spanish21Bonus16);
+  OpenVariant(ThreeCardBlackjack, others);
+  Check({{"two aces", "10s 9s As Ah 2d 5c", {"FOLD"}, -10 + 75}}, {"chip 10", "OK", "ACE PLUS BET", "chip 5", "DEAL"});
+  OpenVariant(DoubleUp, others);
+  Check({{"16 with three cards", "10s 4s 10h 9h 2c", {"STAND"}, 25},
+         {"17", "10s 4s 10h 9h 3c", {"STAND"}, 10 - 5},
+         {"the dealer plays after a bust", "10s 4s 10h 6h Kh 2c", {"HIT"}, -10 + 25}},
+        {"chip 10", "OK", "BONUS 16 BET", "chip 5", "DEAL"});
+}
+
+TEST_F(Spanish21Table, MoreEndings) {
+  CheckPlain(FreeBetBlackjack,
+             {{"naturals", "As Ks Kh Ah", {}, 0}, {"bust, then 22", "10s 6s Ks 6h Kh 6c", {"HIT"}, -10}});
+  CheckPlain(Burn20, {{"split aces", "9s 8s As Ah Ks 2h", {"SPLIT 10"}, 0, 2},
+                      {"insured", "As Kh 10s 9s", {"INSURANCE 5"}, 0}});
+  CheckPlain(DoubleExposure, {{"a natural", "10s 9s Ah Kh", {}, 10}, {"the dealer's", "As Ks 10h 9h", {}, -10}});
+  CheckPlain(SecondChanceBlackjack, {{"missed by 22", "8s 6s 10h 6h Kh 8c", {"HIT"}, -10}});
+  CheckPlain(BlackjackSwitch, {{"two naturals", "10s 8s Ah Kh Kc Ac", {}, 20},
+                               {"both insured", "As Ks 10h 6h 9h 5c", {"INSURANCE 10"}, 0}});
+  CheckPlain(DoubleUp, {{"split aces", "10s 8s As Ah 5s Kh", {"SPLIT 10", "DOUBLE UP 10", "STAND"}, -10, 2}});
+  CheckPlain(Standard, {{"three sevens against a seven", "7s Ks 7c 7h 7d", {"HIT"}, 2000},
+                        {"a natural against the dealer's", "As Ks Kh Ah", {}, 15},
+                        {"surrendered after a hit", "10s 9s 2s 3c 4h", {"HIT", "SURRENDER"}, -5}});
+}
+
 TEST_F(Spanish21Table, BetsThatTheNewVariantHasNotComeBack) {
   OpenVariant(Standard);
   Spanish21SettingPanel* settings = nullptr;
