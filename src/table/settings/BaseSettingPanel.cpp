@@ -213,6 +213,7 @@ void BaseSettingPanel::ExecuteChangeVariant() {
   if (_textGameVariant) _textGameVariant->SetText(_listVariant[static_cast<size_t>(_gameVariant)].caption);
   _didClickChangeVariant = _isChangeOtherGameVariantOption = false;
   Refresh();
+  if (onVariant) onVariant();
 }
 
 void BaseSettingPanel::OnClickGameVariants() {

@@ -46,6 +46,8 @@ class BaseSettingPanel : public Component {
   // ---- variants
   // The one in force; -1 in a game without variants.
   int GameVariant() const { return _gameVariant; }
+  // Hears of it at the start, and whenever another one comes into force. Wired by the layout.
+  std::function<void()> onVariant;
   void OnClickGameVariants();
   // The description of one of them; the settings in a game that doesn't have it.
   void ShowVariant(int variant);

@@ -30,11 +30,13 @@ static void AddSwitch(TableFrame& frame, PokerStudController* table) {
 void LayoutStudPoker(Object* scene) {
   TableFrame frame(scene, {.felt = "teal", .motto = "CARIBBEAN STUD POKER"});
   auto* table = scene->Add<PokerStudController>();
-  auto* settings = table->_settingPanel = scene->Add<PokerStudSettingPanel>();
+  auto* settings = scene->Add<PokerStudSettingPanel>();
+  table->_settings = settings;
   auto* pays = table->_payoutTable = PokerStudPayoutTable::Make(frame.panels);
+  table->_pays = pays;
   settings->onSixCardPays = [=](const auto& sixCard) { pays->UpdatePayoutSixCard(sixCard); };
-  settings->onVariant = [motto = frame.motto](PokerStudGameVariant variant) {
-    motto->SetText(variant == PokerStudGameVariant::Oasis ? "OASIS POKER" : "CARIBBEAN STUD POKER");
+  settings->onVariant = [=, motto = frame.motto] {
+    motto->SetText(settings->Variant() == PokerStudGameVariant::Oasis ? "OASIS POKER" : "CARIBBEAN STUD POKER");
   };
   table->_server = scene->Add<PokerStudServer>();
   table->_server->_client = table;
@@ -51,7 +53,13 @@ void LayoutStudPoker(Object* scene) {
               .isOffered = [=] { return settings->EnablePowerPlay(); },
               .showPays = [=] { pays->ScrollToItem(pays->GetItemPowerPlay({})); },
               .keptAs = 2});
-  steps->start = [=] { return table->StartRound(); };
+  steps->start = [=] {
+    const auto bet = [=](PokerStudController::Bet spot) { return (*steps)[spot].amount; };
+    return table->_server->RequestDealCard({.ante = bet(PokerStudController::kAnte),
+                                            .sixCard = bet(PokerStudController::kSixCard),
+                                            .powerPlay = bet(PokerStudController::kPowerPlay)},
+                                           settings->Variant());
+  };
   table->AddPlayBet(frame, Cloth::Play("Bet", 2), "BET");
   table->_cardController = DealerCards::Make(frame.cards);
   AddSwitch(frame, table);

@@ -5,14 +5,14 @@
 #include "cards/CardHandRanker.h"
 #include "cards/HandText.h"
 #include "games/dealer/caribbean_stud/PokerStudPayoutTable.h"
-#include "games/dealer/caribbean_stud/PokerStudSettingPanel.h"
 #include "games/dealer/caribbean_stud/PokerStudSwitchCardPanel.h"
 #include "games/dealer/shared/DealerCards.h"
 #include "stats/records/StatController.h"
 #include "table/cards/HandRankItem.h"
 #include "table/chips/BaseChipController.h"
 #include "table/panels/UserMoneyPanel.h"
-#include "table/scene/BettingSteps.h"
+#include "table/scene/ButtonSets.h"
+#include "table/settings/BaseSettingPanel.h"
 
 namespace dealer {
 
@@ -22,16 +22,6 @@ static std::vector<int> MakingCards(const CardHand& hand) {
   return CardUtils::GetListIdFromListCard(CardHandRanker::GetHighestCards(hand._listCard, hand));
 }
 
-void PokerStudController::Start() {
-  BaseGameScene::Start();
-  Run(AnimateFirstStart(_settingPanel, [this] { _steps->Begin(); }));
-}
-
-bool PokerStudController::StartRound() {
-  return _server->RequestDealCard({.ante = Amount(kAnte), .sixCard = Amount(kSixCard), .powerPlay = Amount(kPowerPlay)},
-                                  _settingPanel->Variant());
-}
-
 // ---- the deal
 
 Task PokerStudController::AnimDealCard(PokerStudDeal deal, CardHand userHand, SixCardBonusResult sixCard) {
@@ -39,12 +29,11 @@ Task PokerStudController::AnimDealCard(PokerStudDeal deal, CardHand userHand, Si
   co_await _cardController->Deal(deal.user, deal.dealer);
   _cardController->dealer.cards[0]->AnimFlipCard();
   co_await Seconds(0.9f * _speed);
-  SixCardShow show{.bet = kSixCard,
-                   .cards = DealerCards::Join(_cardController->user, _cardController->dealer, 1),
-                   .pays = _payoutTable,
-                   .winText = "Six card bonus win",
-                   .loseText = "No six card bonus win"};
-  co_await AnimSixCard(sixCard, show);
+  BetShow show{.spot = SpotOf(kSixCard),
+               .row = _payoutTable->GetItemSixCard(sixCard.Hand.HandRank),
+               .winText = "Six card bonus win",
+               .loseText = "No six card bonus win"};
+  co_await AnimSixCard(sixCard, DealerCards::Join(_cardController->user, _cardController->dealer, 1), show);
   if (Amount(kSixCard) > 0) _cardController->ResetHightLight();
   ShowUserHand(userHand, true);
   co_await AnimWinJackpotPoker();
@@ -139,15 +128,13 @@ Task PokerStudController::AnimateResult(PokerStudResultResponse result) {
     told.text = Utility::GetRankStringFromInt(result.userHand.HandRank, true);
   }
   co_await AnimResult(told);
-  if (Amount(kPowerPlay) > 0) {
-    _payoutTable->MarkItem(_payoutTable->GetItemPowerPlay(result.powerPlay), result.powerPlay.win >= 0);
-    ApartShow show{.spot = SpotOf(kPowerPlay),
-                   .winText = "Power Play win",
-                   .pushText = "Power Play push",
-                   .loseText = "No Power Play bonus win"};
-    co_await AnimApart(result.powerPlay, show);
-  }
-  co_await AnimRestart(_payoutTable);
+  BetShow powerPlay{.spot = SpotOf(kPowerPlay),
+                    .row = _payoutTable->GetItemPowerPlay(result.powerPlay),
+                    .winText = "Power Play win",
+                    .loseText = "No Power Play bonus win",
+                    .pushText = "Power Play push"};
+  co_await AnimBet(result.powerPlay.Credit(), powerPlay);
+  co_await AnimRestart();
 }
 
 Task PokerStudController::AnimFoldAndRestart(CardHand dealerHand) {
@@ -158,8 +145,8 @@ Task PokerStudController::AnimFoldAndRestart(CardHand dealerHand) {
   _cardController->DarkenUserCards();
   LoseMainBets(SpotOf(kPowerPlay));
   co_await Seconds(0.5f * _speed);
-  if (_settingPanel->EnableShowCardAfterFold()) co_await AnimDealerHand(dealerHand);
-  co_await AnimRestart(_payoutTable, true);
+  if (_settings->EnableShowCardAfterFold()) co_await AnimDealerHand(dealerHand);
+  co_await AnimRestart(true);
 }
 
 }  // namespace dealer

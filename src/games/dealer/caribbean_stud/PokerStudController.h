@@ -8,15 +8,10 @@
 namespace dealer {
 
 class PokerStudPayoutTable;
-class PokerStudSettingPanel;
 class PokerStudSwitchCardPanel;
 
 class PokerStudController : public DealerTable, public PokerStudView {
  public:
-  void Start() override;
-  // False when the engine refuses the deal.
-  bool StartRound();
-
   // ---- the switch
   void OnClickSwitchCard();
   void OnClickDoneSwitchCard(bool willSwitch);
@@ -31,7 +26,6 @@ class PokerStudController : public DealerTable, public PokerStudView {
 
   // Wired by the layout.
   PokerStudServer* _server = nullptr;
-  PokerStudSettingPanel* _settingPanel = nullptr;
   PokerStudPayoutTable* _payoutTable = nullptr;
   PokerStudSwitchCardPanel* _switchCardPanel = nullptr;
   // Opens the switch, gives it up, and confirms it.

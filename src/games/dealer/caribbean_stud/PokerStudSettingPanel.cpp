@@ -10,9 +10,4 @@ PokerStudSettingPanel::PokerStudSettingPanel() {
          {SixCardPays()});
 }
 
-void PokerStudSettingPanel::ExecuteChangeVariant() {
-  BaseSettingUltimatePoker::ExecuteChangeVariant();
-  if (onVariant) onVariant(Variant());
-}
-
 }  // namespace dealer

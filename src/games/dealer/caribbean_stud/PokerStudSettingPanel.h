@@ -15,12 +15,6 @@ class PokerStudSettingPanel : public BaseSettingUltimatePoker {
   }
   bool EnablePowerPlay() const { return _enablePowerPlay; }
 
-  // Another variant is in force: at the start, and whenever the player changes it.
-  std::function<void(PokerStudGameVariant)> onVariant;
-
- protected:
-  void ExecuteChangeVariant() override;
-
  private:
   bool _enablePowerPlay = true;
 };

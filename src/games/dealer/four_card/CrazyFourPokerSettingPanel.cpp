@@ -13,14 +13,14 @@ CrazyFourPokerSettingPanel::CrazyFourPokerSettingPanel() {
   AddTab("TABLE", {ShowHandRank(), ShowCardAfterFold(), Jackpot(), AutoRebetOption()});
   AddTab("SIDE BETS", {{"Queen Up", PlayerPrefKey::CrazyFourPokerQueenUpOption, &_isQueenUp}, SixCardBet()},
          {ChoiceOf("Queen Up pays", FourCardSideBets::kAceUpHands, FourCardSideBets::kQueenUpPay, &queenUp, TableKey(),
-                   [this] { onQueenUpPays(); }),
+                   [this] { onPays(); }),
           SixCardPays()});
 }
 
 void CrazyFourPokerSettingPanel::Init() {
   queenUp = StoredTable(FourCardSideBets::kQueenUpPay, TableKey(), FourCardSideBets::kDefaultQueenUp);
   BaseSettingPokerPanel::Init();
-  onQueenUpPays();
+  onPays();
 }
 
 }  // namespace dealer

@@ -11,9 +11,10 @@ class CrazyFourPokerSettingPanel : public BaseSettingPokerPanel, public FourCard
   CrazyFourPokerSettingPanel();
   void Init() override;
 
+  static FourCardGame Game() { return FourCardGame::CrazyFour; }
   bool EnableQueenUp() const { return _isQueenUp; }
   // Hears of the table in force: at the start and after every choice.
-  std::function<void()> onQueenUpPays;
+  std::function<void()> onPays;
 
  private:
   bool _isQueenUp = true;

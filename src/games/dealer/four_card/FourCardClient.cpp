@@ -4,26 +4,9 @@
 #include "games/dealer/shared/DealerCards.h"
 #include "stats/records/StatController.h"
 #include "table/cards/HandRankItem.h"
-#include "table/chips/BaseChipController.h"
-#include "table/scene/BettingSteps.h"
 #include "table/settings/BaseSettingPanel.h"
 
 namespace dealer {
-
-void FourCardClient::Start() {
-  BaseGameScene::Start();
-  Run(AnimateFirstStart(_settingPanel, [this] { _steps->Begin(); }));
-}
-
-bool FourCardClient::StartRound() {
-  return _server->RequestStartGame({.game = _game(),
-                                    .ante = Amount(kAnte),
-                                    .sixCard = Amount(kSixCard),
-                                    .queenUp = IsCrazyFour() ? Amount(kAceUp) : 0,
-                                    .aceUp = IsCrazyFour() ? 0 : Amount(kAceUp),
-                                    .aceBaby = Amount(kAceBaby),
-                                    .prime = Amount(kPrime)});
-}
 
 // ---- the deal
 
@@ -36,39 +19,31 @@ Task FourCardClient::HandleStartGame(FourCardStart start) {
   if (NamesHands()) _userHandRankItem->ShowCrazyFourPokerRank(start.userHand);
   co_await Seconds(0.5f * _speed);
   co_await AnimWinJackpotPoker();
-  co_await AnimAceUp(IsCrazyFour() ? start.queenUp : start.aceUp, IsCrazyFour() ? "Queen Up" : "Ace Up");
-  co_await AnimAceBaby(start.aceBaby);
-  co_await AnimPrime(start.prime);
+  co_await AnimDealBets(start);
   AskForPlay(start.allowedPlay);
 }
 
-Task FourCardClient::AnimAceUp(AceUpResult result, std::string name) {
-  if (Amount(kAceUp) <= 0) co_return;
-  _payoutPanel->MarkItem(_payoutPanel->GetItem(result.WinType), result.Payout > 0);
-  SideBetShow show{.spot = SpotOf(kAceUp), .back = result.Credit(), .winText = name + " Win"};
-  if (result.Payout > 0) show.hand = FourCardSideBets::kAceUpHands[static_cast<size_t>(result.WinType)];
-  show.loseText = "No " + name + " Win";
-  co_await AnimSideBet(show);
-}
-
-Task FourCardClient::AnimAceBaby(AceBabyResult result) {
-  if (Amount(kAceBaby) <= 0) co_return;
-  _payoutPanel->MarkItem(_payoutPanel->GetItem(result.WinType), result.Payout > 0);
-  SideBetShow show{.spot = SpotOf(kAceBaby), .back = result.Credit(), .winText = "Ace Baby Win"};
-  if (result.Payout > 0) show.hand = FourCardSideBets::kAceBabyHands[static_cast<size_t>(result.WinType)];
-  show.loseText = "No Ace Baby Bonus Win";
-  co_await AnimSideBet(show);
-}
-
-Task FourCardClient::AnimPrime(PrimeResult result) {
-  if (Amount(kPrime) <= 0) co_return;
-  _payoutPanel->MarkItem(_payoutPanel->GetItem(result.WinType), result.Payout > 0);
-  SideBetShow show{.spot = SpotOf(kPrime),
-                   .back = result.Credit(),
-                   .hand = "All of one colour",
-                   .winText = "Prime Bonus Win",
-                   .loseText = "No Prime Win"};
-  co_await AnimSideBet(show);
+Task FourCardClient::AnimDealBets(FourCardStart start) {
+  const AceUpResult& pairs = IsCrazyFour() ? start.queenUp : start.aceUp;
+  const std::string name = IsCrazyFour() ? "Queen Up" : "Ace Up";
+  BetShow aceUp{.spot = SpotOf(kAceUp),
+                .row = _payoutPanel->GetItem(pairs.WinType),
+                .hand = FourCardSideBets::NameOf(pairs.WinType),
+                .winText = name + " Win",
+                .loseText = "No " + name + " Win"};
+  co_await AnimBet(pairs.Credit(), aceUp);
+  BetShow aceBaby{.spot = SpotOf(kAceBaby),
+                  .row = _payoutPanel->GetItem(start.aceBaby.WinType),
+                  .hand = FourCardSideBets::NameOf(start.aceBaby.WinType),
+                  .winText = "Ace Baby Win",
+                  .loseText = "No Ace Baby Bonus Win"};
+  co_await AnimBet(start.aceBaby.Credit(), aceBaby);
+  BetShow prime{.spot = SpotOf(kPrime),
+                .row = _payoutPanel->GetItem(start.prime.WinType),
+                .hand = "All of one colour",
+                .winText = "Prime Bonus Win",
+                .loseText = "No Prime Win"};
+  co_await AnimBet(start.prime.Credit(), prime);
 }
 
 // ---- the end
@@ -83,14 +58,13 @@ Task FourCardClient::HandleEndGame(FourCardEnd end) {
     _userHandRankItem->Dissmiss();
     co_await _cardController->AddSixthCard(end.sixCard.SixCardId);
     co_await Seconds(0.6f * _speed);
-    SixCardShow sixCard{.bet = kSixCard,
-                        .cards = _cardController->user.cards,
-                        .pays = _payoutPanel,
-                        .winText = "Six Card Bonus Win",
-                        .loseText = "No Six Card Bonus Win"};
-    co_await AnimSixCard(end.sixCard, sixCard);
+    BetShow sixCard{.spot = SpotOf(kSixCard),
+                    .row = _payoutPanel->GetItemSixCard(end.sixCard.Hand.HandRank),
+                    .winText = "Six Card Bonus Win",
+                    .loseText = "No Six Card Bonus Win"};
+    co_await AnimSixCard(end.sixCard, _cardController->user.cards, sixCard);
   }
-  co_await AnimRestart(_payoutPanel);
+  co_await AnimRestart();
 }
 
 Task FourCardClient::AnimDealerHand(CardHand hand) {
@@ -107,7 +81,14 @@ Task FourCardClient::AnimShowdown(FourCardResult round) {
   co_await AnimDealerHand(round.dealerHand);
   // Hands of one name: time to see what decides.
   if (round.dealerHand.HandRank == round.userHand.HandRank) co_await Seconds(1.35f * _speed);
-  co_await AnimSuperBonus(round);
+  if (_superBonus) {
+    BetShow superBonus{.spot = _superBonus,
+                       .row = _payoutPanel->GetItem(round.superBonusType),
+                       .winText = "Super Bonus Win",
+                       .loseText = "No Super Bonus Win",
+                       .pushText = "Super Bonus push"};
+    co_await AnimBet(round.superBonus.Credit(), superBonus);
+  }
 
   RoundResult told = Told(round.ante, round.play);
   if (!round.isDealerQualified) told.text = "Dealer not qualified";
@@ -122,21 +103,8 @@ Task FourCardClient::AnimShowdown(FourCardResult round) {
   static constexpr const char* kBonuses[] = {"", "Bonus Win", "Bad Beat Bonus", "Copy bonus Win"};
   if (round.bonusWin <= 0) co_return;
   _payoutPanel->MarkItem(_payoutPanel->GetItemBonus(round.userHand), true);
-  co_await AnimBonus(
-      round.bonusWin,
-      FourCardSideBets::kAceUpHands[static_cast<size_t>(FourCardSideBets::GetAceUpWinType(round.userHand))],
-      kBonuses[static_cast<size_t>(round.bonus)]);
-}
-
-Task FourCardClient::AnimSuperBonus(FourCardResult round) {
-  if (round.superBonus.stake <= 0) co_return;
-  PayoutTableItem* row = _payoutPanel->GetItem(round.superBonusType);
-  _payoutPanel->MarkItem(row, round.superBonus.win >= 0);
-  ApartShow show{.spot = _superBonus,
-                 .winText = "Super Bonus Win",
-                 .pushText = "Super Bonus push",
-                 .loseText = "No Super Bonus Win"};
-  co_await AnimApart(round.superBonus, show);
+  co_await AnimBonus(round.bonusWin, FourCardSideBets::NameOf(FourCardSideBets::GetAceUpWinType(round.userHand)),
+                     kBonuses[static_cast<size_t>(round.bonus)]);
 }
 
 Task FourCardClient::AnimFold() {
@@ -147,7 +115,7 @@ Task FourCardClient::AnimFold() {
   _cardController->DarkenUserCards();
   LoseMainBets(_superBonus);
   co_await Seconds(0.6f * _speed);
-  if (_settingPanel->EnableShowCardAfterFold()) co_await AnimDealerHand(_server->DealerHand());
+  if (_settings->EnableShowCardAfterFold()) co_await AnimDealerHand(_server->DealerHand());
 }
 
 }  // namespace dealer

@@ -39,9 +39,4 @@ void FourCardPokerSettingPanel::Init() {
   onPays();
 }
 
-void FourCardPokerSettingPanel::ExecuteChangeVariant() {
-  BaseSettingUltimatePoker::ExecuteChangeVariant();
-  if (onVariant) onVariant(Game());
-}
-
 }  // namespace dealer

@@ -16,12 +16,8 @@ class FourCardPokerSettingPanel : public BaseSettingUltimatePoker, public FourCa
   bool EnableAceBaby() const { return _isAceBaby && Game() == FourCardGame::Prime; }
   bool EnablePrime() const { return _isPrime && Game() == FourCardGame::Prime; }
 
-  // Hear of the variant and of the tables in force: at the start and after every choice.
-  std::function<void(FourCardGame)> onVariant;
+  // Hears of the tables in force: at the start and after every choice.
   std::function<void()> onPays;
-
- protected:
-  void ExecuteChangeVariant() override;
 
  private:
   bool _isAceUp = true, _isAceBaby = true, _isPrime = true;

@@ -13,42 +13,6 @@ namespace dealer {
 
 using Client = FourCardClient;
 
-// What both tables have. `offers` tells whether the player is asked for a side bet.
-static FourCardClient* Layout(TableFrame& frame, Object* scene, FourCardGame game,
-                              const std::function<bool(Client::Bet)>& offers) {
-  const bool isCrazyFour = game == FourCardGame::CrazyFour;
-  auto* table = scene->Add<FourCardClient>();
-  auto* pays = table->_payoutPanel = FourCardPayout::Make(frame.panels);
-  table->_server = scene->Add<FourCardServer>();
-  table->_server->_client = table;
-
-  BettingSteps* steps = frame.steps;
-  const auto addSideBet = [&](const char* name, int line, Client::Bet bet, int keptAs, auto row) {
-    steps->Add({.spots = {frame.AddSpot(Cloth::SideBet(name, line))},
-                .isOffered = [=] { return offers(bet); },
-                .showPays = [=] { pays->ScrollToItem(row()); },
-                .keptAs = keptAs});
-  };
-  steps->Add({.spots = {frame.AddSpot(isCrazyFour ? Cloth::LeftAnte() : Cloth::Ante())}, .keptAs = 0});
-  if (isCrazyFour) {
-    table->_superBonus = frame.AddSpot(Cloth::RightAnte("Super Bonus"), ChipSpot::SideBet);
-    (*steps)[0].spots.push_back(table->_superBonus);
-    (*steps)[0].times = 2;
-  }
-  addSideBet(isCrazyFour ? "Queen Up" : "Ace Up", 0, Client::kAceUp, 1,
-             [=] { return pays->GetItem(FourCardPokerAceUPWinType::FLUSH); });
-  addSideBet("Ace Baby", 0, Client::kAceBaby, 2, [=] { return pays->GetItem(FourCardPokerAceBabyWinType::FLUSH); });
-  addSideBet("Prime", 1, Client::kPrime, 3, [=] { return pays->GetItem(FourCardPokerPrimeWinType::FIVE_CARD); });
-  addSideBet("Six Card", 1, Client::kSixCard, isCrazyFour ? 2 : 4,
-             [=] { return pays->GetItemSixCard(CardHandRank::FLUSH_RANK); });
-  steps->start = [=] { return table->StartRound(); };
-  table->AddPlayBet(frame, Cloth::Play("Play", 3), "BET");
-  table->_cardController = DealerCards::Make(frame.cards);
-  frame.AddCardPlaces(Cloth::DealerCards(FourCardRules::DealerCards(game)));
-  frame.AddJackpot();
-  return table;
-}
-
 // The side bets of another variant.
 static void ChangeGame(FourCardClient* table, BettingSteps* steps, FourCardGame game) {
   const bool isPrime = game == FourCardGame::Prime;
@@ -62,43 +26,84 @@ static void ChangeGame(FourCardClient* table, BettingSteps* steps, FourCardGame 
   table->_payoutPanel->ChangeGame(game);
 }
 
-void LayoutCrazyFourPoker(Object* scene) {
-  TableFrame frame(scene, {.felt = "orange", .motto = "CRAZY FOUR POKER"});
-  auto* settings = scene->Add<CrazyFourPokerSettingPanel>();
-  FourCardClient* table = Layout(frame, scene, FourCardGame::CrazyFour, [=](Client::Bet bet) {
-    return bet == Client::kAceUp ? settings->EnableQueenUp() : bet == Client::kSixCard && settings->EnableSixCardBet();
-  });
-  table->_game = [] { return FourCardGame::CrazyFour; };
-  table->_settingPanel = settings;
-  table->_server->_settingPanel = settings;
-  table->_server->_sideBetTables = settings;
+// `offers` tells whether the player is asked for a side bet.
+static void AddBets(TableFrame& frame, FourCardClient* table, bool isCrazyFour,
+                    const std::function<bool(Client::Bet)>& offers) {
+  BettingSteps* steps = frame.steps;
   FourCardPayout* pays = table->_payoutPanel;
+  const auto addSideBet = [&](const char* name, int line, Client::Bet bet, int keptAs, PayoutTableItem* row) {
+    steps->Add({.spots = {frame.AddSpot(Cloth::SideBet(name, line))},
+                .isOffered = [=] { return offers(bet); },
+                .showPays = [=] { pays->ScrollToItem(row); },
+                .keptAs = keptAs});
+  };
+  steps->Add({.spots = {frame.AddSpot(isCrazyFour ? Cloth::LeftAnte() : Cloth::Ante())}, .keptAs = 0});
+  if (isCrazyFour) {
+    table->_superBonus = frame.AddSpot(Cloth::RightAnte("Super Bonus"), ChipSpot::SideBet);
+    (*steps)[0].spots.push_back(table->_superBonus);
+    (*steps)[0].times = 2;
+  }
+  addSideBet(isCrazyFour ? "Queen Up" : "Ace Up", 0, Client::kAceUp, 1,
+             pays->GetItem(FourCardPokerAceUPWinType::FLUSH));
+  addSideBet("Ace Baby", 0, Client::kAceBaby, 2, pays->GetItem(FourCardPokerAceBabyWinType::FLUSH));
+  addSideBet("Prime", 1, Client::kPrime, 3, pays->GetItem(FourCardPokerPrimeWinType::FIVE_CARD));
+  addSideBet("Six Card", 1, Client::kSixCard, isCrazyFour ? 2 : 4, pays->GetItemSixCard(CardHandRank::FLUSH_RANK));
+  table->AddPlayBet(frame, Cloth::Play("Play", 3), "BET");
+}
+
+// Each table has a panel of settings of its own, and the same cloth.
+template <class Panel>
+static void Layout(Object* scene, const TableFrame::Style& style, bool (*offers)(const Panel& settings, Client::Bet)) {
+  TableFrame frame(scene, style);
+  auto* table = scene->Add<FourCardClient>();
+  auto* settings = scene->Add<Panel>();
+  auto* pays = table->_payoutPanel = FourCardPayout::Make(frame.panels);
+  auto* server = table->_server = scene->Add<FourCardServer>();
+  table->_settings = settings;
+  table->_pays = pays;
+  server->_client = table;
+  server->_settingPanel = settings;
+  server->_sideBetTables = settings;
+  const bool isCrazyFour = settings->Game() == FourCardGame::CrazyFour;
+  AddBets(frame, table, isCrazyFour, [=](Client::Bet bet) { return offers(*settings, bet); });
+  frame.steps->start = [=, steps = frame.steps] {
+    const auto bet = [=](Client::Bet spot) { return (*steps)[spot].amount; };
+    return server->RequestStartGame({.game = settings->Game(),
+                                     .ante = bet(Client::kAnte),
+                                     .sixCard = bet(Client::kSixCard),
+                                     .queenUp = isCrazyFour ? bet(Client::kAceUp) : 0,
+                                     .aceUp = isCrazyFour ? 0 : bet(Client::kAceUp),
+                                     .aceBaby = bet(Client::kAceBaby),
+                                     .prime = bet(Client::kPrime)});
+  };
   settings->onSixCardPays = [=](const auto& sixCard) { pays->UpdatePayoutSixCard(sixCard); };
-  settings->onQueenUpPays = [=] { pays->UpdatePays(FourCardGame::CrazyFour, *settings); };
-  ChangeGame(table, frame.steps, FourCardGame::CrazyFour);
-  frame.Connect(table, table->_server, settings);
+  settings->onPays = [=] { pays->UpdatePays(settings->Game(), *settings); };
+  settings->onVariant = [=, steps = frame.steps, motto = frame.motto, name = style.motto] {
+    ChangeGame(table, steps, settings->Game());
+    motto->SetText(settings->Game() == FourCardGame::Prime ? "FOUR CARD PRIME" : name);
+  };
+  settings->onVariant();  // not every panel has variants to tell of
+  table->_cardController = DealerCards::Make(frame.cards);
+  frame.AddCardPlaces(Cloth::DealerCards(FourCardRules::DealerCards(settings->Game())));
+  frame.AddJackpot();
+  frame.Connect(table, server, settings);
+}
+
+void LayoutCrazyFourPoker(Object* scene) {
+  Layout<CrazyFourPokerSettingPanel>(
+      scene, {.felt = "orange", .motto = "CRAZY FOUR POKER"}, [](const auto& settings, Client::Bet bet) {
+        return bet == Client::kAceUp ? settings.EnableQueenUp()
+                                     : bet == Client::kSixCard && settings.EnableSixCardBet();
+      });
 }
 
 void LayoutFourCardPoker(Object* scene) {
-  TableFrame frame(scene, {.felt = "black", .motto = "FOUR CARD POKER"});
-  auto* settings = scene->Add<FourCardPokerSettingPanel>();
-  FourCardClient* table = Layout(frame, scene, FourCardGame::FourCard, [=](Client::Bet bet) {
-    const bool isOffered[] = {true, settings->EnableAceUp(), settings->EnableAceBaby(), settings->EnablePrime(),
-                              settings->EnableSixCardBet()};
-    return isOffered[bet];
-  });
-  table->_game = [=] { return settings->Game(); };
-  table->_settingPanel = settings;
-  table->_server->_settingPanel = settings;
-  table->_server->_sideBetTables = settings;
-  FourCardPayout* pays = table->_payoutPanel;
-  settings->onSixCardPays = [=](const auto& sixCard) { pays->UpdatePayoutSixCard(sixCard); };
-  settings->onPays = [=] { pays->UpdatePays(settings->Game(), *settings); };
-  settings->onVariant = [=, steps = frame.steps, motto = frame.motto](FourCardGame game) {
-    ChangeGame(table, steps, game);
-    motto->SetText(game == FourCardGame::Prime ? "FOUR CARD PRIME" : "FOUR CARD POKER");
-  };
-  frame.Connect(table, table->_server, settings);
+  Layout<FourCardPokerSettingPanel>(scene, {.felt = "black", .motto = "FOUR CARD POKER"},
+                                    [](const auto& settings, Client::Bet bet) {
+                                      const bool isOffered[] = {true, settings.EnableAceUp(), settings.EnableAceBaby(),
+                                                                settings.EnablePrime(), settings.EnableSixCardBet()};
+                                      return isOffered[bet];
+                                    });
 }
 
 }  // namespace dealer

@@ -17,8 +17,8 @@ static SpotStyle Later(const std::string& name, float x) {
 void LayoutPokerWar(Object* scene) {
   TableFrame frame(scene, {.felt = "red", .motto = "POKER WAR"});
   auto* table = scene->Add<PokerWarGameController>();
-  table->_payoutPanel = PokerWarPayoutPanel::Make(frame.panels);
-  table->_settingPanel = scene->Add<BaseSettingPanel>();
+  table->_pays = table->_payoutPanel = PokerWarPayoutPanel::Make(frame.panels);
+  table->_settings = scene->Add<BaseSettingPanel>();
   table->_server = scene->Add<PokerWarServer>();
   table->_server->_client = table;
 
@@ -26,7 +26,7 @@ void LayoutPokerWar(Object* scene) {
   BettingSteps* steps = frame.steps;
   steps->Add({.spots = {frame.AddSpot(Cloth::Ante())}, .keptAs = 0});
   steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Perfect Match", 0))}, .keptAs = 1});
-  steps->start = [=] { return table->StartRound(); };
+  steps->start = [=] { return table->_server->RequestStartGame((*steps)[0].amount, (*steps)[1].amount); };
   table->AddPlayBet(frame, Later("Raise", 632), "RAISE");
   table->_trade = frame.AddSpot(Later("Trade", 834));
   table->_standButton = frame.buttons->AddButton("STAND", ButtonPlace::Check, "grey", [=] { table->OnClickStand(); });
@@ -34,7 +34,7 @@ void LayoutPokerWar(Object* scene) {
 
   table->_cardController = DealerCards::Make(frame.cards);
   frame.AddCardPlaces(DealerCards::PlacesOfDealer(2, false));
-  frame.Connect(table, table->_server, table->_settingPanel);
+  frame.Connect(table, table->_server, table->_settings);
 }
 
 }  // namespace dealer

@@ -1,22 +1,12 @@
 #include "games/dealer/poker_war/PokerWarGameController.h"
 
-#include "app/sound/SoundManager.h"
 #include "games/dealer/poker_war/PokerWarPayoutPanel.h"
 #include "games/dealer/shared/DealerCards.h"
 #include "table/cards/HandRankItem.h"
 #include "table/panels/BaseTrailController.h"
-#include "table/scene/BettingSteps.h"
+#include "table/scene/ButtonSets.h"
 
 namespace dealer {
-
-void PokerWarGameController::Start() {
-  BaseGameScene::Start();
-  Run(AnimateFirstStart(_settingPanel, [this] { _steps->Begin(); }));
-}
-
-bool PokerWarGameController::StartRound() {
-  return _server->RequestStartGame(Amount(kAnte), Amount(kPerfectMatch));
-}
 
 // ---- the deal
 
@@ -35,9 +25,7 @@ void PokerWarGameController::AskForAction() {
 }
 
 void PokerWarGameController::OnClickStand() {
-  SoundManager::PlayButtonTapSound();
-  _buttons->HideAll();
-  _trail->Dissmiss();
+  Decide();
   _server->RequestEndGame(PokerWarAction::Stand);
 }
 
@@ -60,10 +48,17 @@ Task PokerWarGameController::HandleTrade(int userNewCard) {
 // ---- the end
 
 Task PokerWarGameController::AnimEndGame(PokerWarResult result) {
+  static constexpr const char* kMatches[] = {"Perfect match both cards", "Match both cards", "Perfect match one cards",
+                                             "Match one card", ""};
   co_await Seconds(0.6f * _speed);
   co_await _cardController->dealer.Flip(0.5f);
   co_await Seconds(0.5f * _speed);
-  co_await AnimPerfectMatch(result.perfectMatch);
+  BetShow perfectMatch{.spot = SpotOf(kPerfectMatch),
+                       .row = _payoutPanel->GetItem(result.perfectMatch.WinType),
+                       .hand = kMatches[static_cast<size_t>(result.perfectMatch.WinType)],
+                       .winText = "Perfect Match win",
+                       .loseText = "No matches"};
+  co_await AnimBet(result.perfectMatch.Credit(), perfectMatch);
   co_await ShowHighestCard();
 
   static constexpr const char* kOutcomes[] = {"User card higher", "Dealer card higher", "Both card equal"};
@@ -73,20 +68,7 @@ Task PokerWarGameController::AnimEndGame(PokerWarResult result) {
   told.bets.push_back({.spot = _trade, .win = result.trade.win, .back = result.trade.Credit()});
   std::erase_if(told.bets, [](const RoundResult::Bet& bet) { return bet.spot->total <= 0; });
   co_await AnimResult(told);
-  co_await AnimRestart(_payoutPanel);
-}
-
-Task PokerWarGameController::AnimPerfectMatch(PerfectMatchResult result) {
-  static constexpr const char* kMatches[] = {"Perfect match both cards", "Match both cards", "Perfect match one cards",
-                                             "Match one card", ""};
-  if (Amount(kPerfectMatch) <= 0) co_return;
-  _payoutPanel->HightLight(result.WinType);
-  SideBetShow show{.spot = SpotOf(kPerfectMatch),
-                   .back = result.Credit(),
-                   .hand = kMatches[static_cast<size_t>(result.WinType)],
-                   .winText = "Perfect Match win",
-                   .loseText = "No matches"};
-  co_await AnimSideBet(show);
+  co_await AnimRestart();
 }
 
 // All cards of the highest rank light up, whoever holds them.

@@ -4,17 +4,12 @@
 #include "games/dealer/poker_war/PokerWarServer.h"
 #include "games/dealer/shared/DealerTable.h"
 
-class BaseSettingPanel;
-
 namespace dealer {
 
 class PokerWarPayoutPanel;
 
 class PokerWarGameController : public DealerTable, public PokerWarView {
  public:
-  void Start() override;
-  // False when the engine refuses the deal.
-  bool StartRound();
   void OnClickStand();
   void OnClickTrade();
 
@@ -25,7 +20,6 @@ class PokerWarGameController : public DealerTable, public PokerWarView {
 
   // Wired by the layout. The play bet is the raise.
   PokerWarServer* _server = nullptr;
-  BaseSettingPanel* _settingPanel = nullptr;
   PokerWarPayoutPanel* _payoutPanel = nullptr;
   ChipSpot* _trade = nullptr;
   Button *_standButton = nullptr, *_tradeButton = nullptr;
@@ -38,7 +32,6 @@ class PokerWarGameController : public DealerTable, public PokerWarView {
   bool RequestFold() override { return false; }  // nobody gives up a card here
 
   void AskForAction();
-  Task AnimPerfectMatch(PerfectMatchResult result);
   Task ShowHighestCard();
 };
 

@@ -10,9 +10,7 @@ class PokerWarPayoutPanel : public PayoutPanelController {
  public:
   static PokerWarPayoutPanel* Make(Object* parent) { return PayoutPanelController::Make<PokerWarPayoutPanel>(parent); }
 
-  void HightLight(PokerWarPerfectMatchType type) {
-    MarkItem(_perfectMatch.Of(type), type != PokerWarPerfectMatchType::NoMatch);
-  }
+  PayoutTableItem* GetItem(PokerWarPerfectMatchType type) const { return _perfectMatch.Of(type); }
 
  private:
   static std::vector<PayoutGroup::Row> Rows() {

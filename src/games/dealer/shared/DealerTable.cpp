@@ -8,13 +8,18 @@
 #include "table/chips/BaseChipController.h"
 #include "table/panels/BaseMiscController.h"
 #include "table/panels/BaseTrailController.h"
-#include "table/panels/SixCardBonusPayoutPanel.h"
+#include "table/panels/PayoutPanelController.h"
 #include "table/panels/UserMoneyPanel.h"
 #include "table/scene/BettingSteps.h"
 #include "table/scene/TableFrame.h"
 #include "table/settings/BaseSettingPanel.h"
 
 namespace dealer {
+
+void DealerTable::Start() {
+  BaseGameScene::Start();
+  Run(AnimateFirstStart(_settings, [this] { _steps->Begin(); }));
+}
 
 ChipSpot* DealerTable::SpotOf(size_t bet) const {
   return (*_steps)[bet].spots[0];
@@ -40,12 +45,12 @@ void DealerTable::LoseMainBets(ChipSpot* twin) {
   _baseChipController->Run(twin->MoveTo(false, false));
 }
 
-void DealerTable::AskForPlay(int bets, Button* free) {
+void DealerTable::AskForPlay(int bets, Button* free, bool canFold) {
   _trail->MoveTo(_play->view);
-  ButtonSets::Set buttons = {_fold, free};
+  ButtonSets::Set buttons = {free, canFold ? _fold : nullptr};
   for (int i = 1; i <= bets; ++i)
     buttons.push_back(ButtonSets::Priced(_playButtons[i - 1], Ante() * (LowestBet() * i)));
-  _buttons->Show(buttons);
+  _buttons->Show(buttons, {canFold ? nullptr : _fold});
 }
 
 void DealerTable::OnClickPlay(int times) {
@@ -56,16 +61,19 @@ void DealerTable::OnClickPlay(int times) {
   if (RequestPlay(antes)) LayBet(_play, Ante() * antes, antes);
 }
 
-void DealerTable::OnClickFold() {
+void DealerTable::Decide() {
   SoundManager::PlayButtonTapSound();
   _buttons->HideAll();
   _trail->Dissmiss();
+}
+
+void DealerTable::OnClickFold() {
+  Decide();
   RequestFold();
 }
 
-bool DealerTable::NamesHands() {
-  const BaseSettingPanel* settings = BaseSettingPanel::Instance();
-  return !settings || settings->EnableShowHandRank();
+bool DealerTable::NamesHands() const {
+  return _settings->EnableShowHandRank();
 }
 
 CardHandCompareResult DealerTable::OutcomeOf(const Decimal& win) {
@@ -79,22 +87,27 @@ RoundResult DealerTable::Told(const MainBet& ante, const MainBet& play) const {
                    {.spot = _play, .win = play.win, .back = play.Credit()}}};
 }
 
-Task DealerTable::AnimApart(MainBet bet, ApartShow show) {
-  if (show.spot->total <= 0) co_return;
-  const bool isWon = bet.win > 0;
-  SideBetShow told{.spot = show.spot,
-                   .back = bet.Credit(),
-                   .hand = isWon ? show.hand : "",
-                   .winText = isWon ? show.winText : show.pushText,
-                   .loseText = show.loseText};
-  if (!isWon) told.won = kPushed;
+Task DealerTable::AnimBet(Decimal back, BetShow show) {
+  // A bet that came back has no chips to wait for.
+  static constexpr SideBetCue kPushed[] = {
+      {SideBetCue::Text, 1.1f}, {SideBetCue::Home, 0.6f}, {SideBetCue::Money, 0.3f}, {SideBetCue::HideText, 0.2f}};
+  const Decimal stake = show.spot->total;
+  if (stake <= 0) co_return;
+  _pays->MarkItem(show.row, back > 0);
+  SideBetShow told{
+      .spot = show.spot, .back = back, .hand = show.hand, .winText = show.winText, .loseText = show.loseText};
+  if (back == stake) {
+    told.hand.clear();
+    told.winText = show.pushText;
+    told.won = kPushed;
+  }
   co_await AnimSideBet(told);
 }
 
-Task DealerTable::AnimRestart(PayoutPanelController* pays, bool isFolded) {
+Task DealerTable::AnimRestart(bool isFolded) {
   co_await Seconds(0.9f * _speed);
   co_await _cardController->AnimMoveAllCardToPot();
-  pays->ResetHightLight();
+  _pays->ResetHightLight();
   co_await FinishRound(isFolded);
 }
 
@@ -111,23 +124,17 @@ Task DealerTable::AnimBonus(Decimal win, std::string hand, std::string text) {
   co_await Seconds(0.3f * _speed);
 }
 
-Task DealerTable::AnimSixCard(SixCardBonusResult result, SixCardShow show) {
-  if (Amount(show.bet) <= 0) co_return;
+Task DealerTable::AnimSixCard(SixCardBonusResult result, std::vector<CardView*> cards, BetShow show) {
+  if (show.spot->total <= 0) co_return;
   _userHandRankItem->Dissmiss();
   _dealerHandRankItem->Dissmiss();
   UserController::GetInstance().LogHighestHand(result.Hand._listCard, result.Hand.HandRank,
                                                Utility::GetCurrentGameType());
-  co_await _cardController->ShowUserHand(result.Hand.GetListCardID(), show.cards);
-  const std::string hand = Utility::GetRankStringFromInt(result.Hand.HandRank, true);
-  _userHandRankItem->ShowCustom(hand);
-  show.pays->HightLightSixCard(result.Hand, result.Payout > 0);
+  co_await _cardController->ShowUserHand(result.Hand.GetListCardID(), cards);
+  show.hand = Utility::GetRankStringFromInt(result.Hand.HandRank, true);
+  _userHandRankItem->ShowCustom(show.hand);
   co_await Seconds(0.75f * _speed);
-  SideBetShow told{.spot = SpotOf(show.bet),
-                   .back = result.Credit(),
-                   .hand = hand,
-                   .winText = show.winText,
-                   .loseText = show.loseText};
-  co_await AnimSideBet(told);
+  co_await AnimBet(result.Credit(), show);
   _userHandRankItem->Dissmiss();
 }
 

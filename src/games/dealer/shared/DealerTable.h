@@ -7,10 +7,11 @@
 #include "table/rules/PokerSideBets.h"
 #include "table/scene/BaseGameScene.h"
 
+class BaseSettingPanel;
 class Button;
 class CardView;
 class PayoutPanelController;
-class SixCardBonusPayoutPanel;
+class PayoutTableItem;
 struct TableFrame;
 
 namespace dealer {
@@ -19,12 +20,16 @@ class DealerCards;
 
 class DealerTable : public BaseGameScene {
  public:
+  void Start() override;
+
   // ---- what the player does
   // Bets on the hand: the lowest bet, twice or three times as much.
   void OnClickPlay(int times);
   void OnClickFold();
 
   // Wired by the layout.
+  BaseSettingPanel* _settings = nullptr;
+  PayoutPanelController* _pays = nullptr;
   DealerCards* _cardController = nullptr;
   ChipSpot* _play = nullptr;
   // Takes the chips of a win on top of the ante.
@@ -42,8 +47,10 @@ class DealerTable : public BaseGameScene {
   virtual bool RequestPlay(int antes) = 0;
   virtual bool RequestFold() = 0;
 
+  // A free decision was tapped: nothing more can be until the next one.
+  void Decide();
   // The player's decision: so many bets, the one dearer than the other, a fold, or something free.
-  void AskForPlay(int bets, Button* free = nullptr);
+  void AskForPlay(int bets, Button* free = nullptr, bool canFold = true);
   ChipSpot* SpotOf(size_t bet) const;
   // After a fold: the dealer takes the ante, and the bet beside it if there is one.
   void LoseMainBets(ChipSpot* twin);
@@ -51,36 +58,29 @@ class DealerTable : public BaseGameScene {
   Decimal Ante() const { return Amount(0); }
 
   // The player wants hands to be named before the showdown.
-  static bool NamesHands();
+  bool NamesHands() const;
 
   // The ante and the play bet as the money says it: won, lost or returned.
   static CardHandCompareResult OutcomeOf(const Decimal& win);
   RoundResult Told(const MainBet& ante, const MainBet& play) const;
 
-  // What a bet that came back needs less than one that won.
-  static constexpr SideBetCue kPushed[] = {
-      {SideBetCue::Text, 1.1f}, {SideBetCue::Home, 0.6f}, {SideBetCue::Money, 0.3f}, {SideBetCue::HideText, 0.2f}};
-  // A bet that is settled apart like a side bet, but may come back as well.
-  struct ApartShow {
+  // What is told of a bet that is settled apart from the main ones. Nothing when it wasn't made.
+  struct BetShow {
     ChipSpot* spot;
-    std::string hand{}, winText{}, pushText{}, loseText{};
+    PayoutTableItem* row;  // of the pay table
+    std::string hand{}, winText{}, loseText{};
+    std::string pushText{};  // where it may come back
   };
-  Task AnimApart(MainBet bet, ApartShow show);
+  Task AnimBet(Decimal back, BetShow show);
 
   // The last thing of a round: what it brought can be read for a moment, then the cards go and new bets are taken.
-  Task AnimRestart(PayoutPanelController* pays, bool isFolded = false);
+  Task AnimRestart(bool isFolded = false);
 
   // A win on top of the ante.
   Task AnimBonus(Decimal win, std::string hand, std::string text);
 
-  // The six-card bonus is told after the round: its hand lights up among these cards, and may be the player's best one.
-  struct SixCardShow {
-    size_t bet;
-    std::vector<CardView*> cards;
-    SixCardBonusPayoutPanel* pays;
-    std::string winText, loseText;
-  };
-  Task AnimSixCard(SixCardBonusResult result, SixCardShow show);
+  // The six-card bonus: its hand lights up among these cards, and may be the player's best one.
+  Task AnimSixCard(SixCardBonusResult result, std::vector<CardView*> cards, BetShow show);
 };
 
 }  // namespace dealer

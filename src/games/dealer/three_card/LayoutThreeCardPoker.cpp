@@ -31,8 +31,7 @@ constexpr const char* kNames[] = {"THREE CARD POKER", "FACE UP THREE CARD", "ULT
                                   "THREE CARD HOLD'EM"};
 }  // namespace
 
-static void AddBets(TableFrame& frame, ThreeCardPokerClient* table) {
-  auto* settings = table->_settingPanel;
+static void AddBets(TableFrame& frame, ThreeCardPokerClient* table, ThreeCardPokerSettingPanel* settings) {
   auto* pays = table->_payoutTable;
   // In the order of ThreeCardPokerClient::Bet.
   BettingSteps* steps = frame.steps;
@@ -53,17 +52,22 @@ static void AddBets(TableFrame& frame, ThreeCardPokerClient* table) {
               .isOffered = [=] { return settings->EnableSixCardBet(); },
               .showPays = [=] { pays->ScrollToItem(pays->GetItemSixCard(CardHandRank::FLUSH_RANK)); },
               .keptAs = 2});
-  steps->start = [=] { return table->StartRound(); };
+  steps->start = [=, server = table->_server] {
+    const auto bet = [=](ThreeCardPokerClient::Bet spot) { return (*steps)[spot].amount; };
+    return server->RequestStartGame({.variant = settings->Variant(),
+                                     .ante = bet(ThreeCardPokerClient::kAnte),
+                                     .pairPlus = bet(ThreeCardPokerClient::kPairPlus),
+                                     .sixCard = bet(ThreeCardPokerClient::kSixCard),
+                                     .pairSuited = bet(ThreeCardPokerClient::kPairSuited),
+                                     .straightUp = bet(ThreeCardPokerClient::kStraightUp)});
+  };
   steps->otherCosts = [=] {
     return ThreeCardPokerStakes{.variant = settings->Variant(), .ante = (*steps)[0].amount}.Fee();
   };
   table->_blind = frame.AddSpot(Cloth::RightAnte("Blind"), ChipSpot::SideBet);
   table->AddPlayBet(frame, Cloth::Play("Play", 1), "PLAY");
-}
-
-static void AddButtons(ButtonSets* buttons, ThreeCardPokerClient* table) {
-  table->_raise = buttons->AddButton("RAISE", ButtonPlace::Bet, "green", [=] { table->OnClickPlay(1); });
-  table->_check = buttons->AddButton("CHECK", ButtonPlace::Check, "grey", [=] { table->OnClickCheck3CardHoldem(); });
+  table->_check =
+      frame.buttons->AddButton("CHECK", ButtonPlace::Check, "grey", [=] { table->OnClickCheck3CardHoldem(); });
 }
 
 // The cloth of another variant. What lies on it goes back to the player.
@@ -84,29 +88,32 @@ static void ChangeVariant(ThreeCardPokerClient* table, BettingSteps* steps, Thre
     view(Client::kStraightUp)->SetShown(isHoldem);
     view(Client::kSixCard)->SetStyle(Cloth::SideBet("Six Card", isHoldem ? 2 : 1));
   });
+  ButtonSets::Rename(table->_playButtons[0], isHoldem ? "RAISE" : "PLAY");
   table->_payoutTable->ChangeVariant(variant);
 }
 
 void LayoutThreeCardPoker(Object* scene) {
   TableFrame frame(scene, {.felt = "green", .motto = kNames[0]});
   auto* table = scene->Add<ThreeCardPokerClient>();
-  auto* settings = table->_settingPanel = scene->Add<ThreeCardPokerSettingPanel>();
+  auto* settings = scene->Add<ThreeCardPokerSettingPanel>();
+  table->_settings = settings;
   auto* pays = table->_payoutTable = ThreeCardPokerPayoutTable::Make(frame.panels);
+  table->_pays = pays;
   settings->onSixCardPays = [=](const auto& sixCard) { pays->UpdatePayoutSixCard(sixCard); };
   pays->Listen(MessengerDefine::OnThreeCardPokerChangePairPlusPayOut,
                [=](const std::map<int, int>& pairPlus) { pays->UpdatePayOutThreeCard(pairPlus); });
   table->_server = scene->Add<ThreeCardPokerServer>();
   table->_server->_client = table;
   table->_server->_settingPanel = settings;
-  AddBets(frame, table);
-  AddButtons(frame.buttons, table);
+  AddBets(frame, table, settings);
   table->_cardController = DealerCards::Make(frame.cards);
   const Cards places{PrintPlaces(frame, {Cloth::DealerCards(3)}),
                      PrintPlaces(frame, {Cloth::DealerCards(2), Cloth::Board(3)})};
 
   auto* jackpot = KavariJackpotController::Make(frame.panels, frame.chipView);
   frame.jackpot = jackpot;
-  settings->onVariant = [=, frame = frame](ThreeCardPokerVariant variant) mutable {
+  settings->onVariant = [=, frame = frame]() mutable {
+    const ThreeCardPokerVariant variant = settings->Variant();
     const bool isHoldem = variant == Holdem3Card;
     ChangeVariant(table, frame.steps, variant);
     frame.SetBoard(isHoldem);

@@ -1,16 +1,13 @@
 #include "games/dealer/three_card/ThreeCardPokerClient.h"
 
-#include "app/sound/SoundManager.h"
 #include "cards/HandText.h"
 #include "cards/ThreeCardPokerHandRanker.h"
 #include "games/dealer/shared/DealerCards.h"
 #include "games/dealer/three_card/ThreeCardPokerPayoutTable.h"
-#include "games/dealer/three_card/ThreeCardPokerSettingPanel.h"
 #include "stats/records/StatController.h"
 #include "table/cards/HandRankItem.h"
-#include "table/chips/BaseChipController.h"
 #include "table/panels/BaseTrailController.h"
-#include "table/scene/BettingSteps.h"
+#include "table/settings/BaseSettingPanel.h"
 
 namespace dealer {
 
@@ -24,20 +21,6 @@ static std::vector<int> MakingCards(const CardHand& hand) {
   return CardUtils::GetListIdFromListCard(ThreeCardPokerHandRanker::GetHighestCards(hand._listCard, hand));
 }
 
-void ThreeCardPokerClient::Start() {
-  BaseGameScene::Start();
-  Run(AnimateFirstStart(_settingPanel, [this] { _steps->Begin(); }));
-}
-
-bool ThreeCardPokerClient::StartRound() {
-  return _server->RequestStartGame({.variant = _settingPanel->Variant(),
-                                    .ante = Amount(kAnte),
-                                    .pairPlus = Amount(kPairPlus),
-                                    .sixCard = Amount(kSixCard),
-                                    .pairSuited = Amount(kPairSuited),
-                                    .straightUp = Amount(kStraightUp)});
-}
-
 // ---- the deal
 
 Task ThreeCardPokerClient::AnimStartGame(ThreeCardPokerStart start) {
@@ -49,16 +32,8 @@ Task ThreeCardPokerClient::AnimStartGame(ThreeCardPokerStart start) {
   co_await ShowUserHand(start.userHand, 1);
   if (NamesHands()) _userHandRankItem->ShowPokerHandRank(start.userHand, kGame, true, true);
   co_await Seconds(0.5f * _speed);
-  co_await AnimPairPlus(start.pairPlus);
-  co_await AnimPairSuited(start.pairSuited);
-  co_await AnimAnteBonus(start);
-
-  if (!IsHoldem()) {
-    AskForPlay(start.allowedPlay);
-    co_return;
-  }
-  _trail->MoveTo(_play->view);
-  _buttons->Show({ButtonSets::Priced(_raise, Ante()), _fold});
+  co_await AnimDealBets(start);
+  AskForPlay(start.allowedPlay);
 }
 
 Task ThreeCardPokerClient::ShowUserHand(CardHand hand, size_t openCards) {
@@ -66,31 +41,21 @@ Task ThreeCardPokerClient::ShowUserHand(CardHand hand, size_t openCards) {
                                        DealerCards::Join(_cardController->user, _cardController->board, openCards));
 }
 
-Task ThreeCardPokerClient::AnimPairPlus(ThreeCardBetResult result) {
-  if (Amount(kPairPlus) <= 0) co_return;
-  _payoutTable->HightLightThreeCard(result.Hand);
-  SideBetShow show{.spot = SpotOf(kPairPlus),
-                   .back = result.Credit(),
-                   .hand = NameOf(result.Hand),
+Task ThreeCardPokerClient::AnimDealBets(ThreeCardPokerStart start) {
+  static constexpr const char* kPairSuitedHands[] = {"Ace King Suited", "Ace + Ace",     "King + King",
+                                                     "Pair 22 -> QQ",   "2 Card Suited", ""};
+  BetShow pairPlus{.spot = SpotOf(kPairPlus),
+                   .row = _payoutTable->GetItemPairPlus(start.pairPlus.Hand),
+                   .hand = NameOf(start.pairPlus.Hand),
                    .winText = "Pair Plus win",
                    .loseText = "Pair Plus lose"};
-  co_await AnimSideBet(show);
-}
-
-Task ThreeCardPokerClient::AnimPairSuited(PairSuitedBetResult result) {
-  static constexpr const char* kHands[] = {"Ace King Suited", "Ace + Ace",     "King + King",
-                                           "Pair 22 -> QQ",   "2 Card Suited", ""};
-  if (Amount(kPairSuited) <= 0) co_return;
-  _payoutTable->MarkItem(_payoutTable->GetItem(result.WinType), result.Payout > 0);
-  SideBetShow show{.spot = SpotOf(kPairSuited),
-                   .back = result.Credit(),
-                   .hand = kHands[static_cast<size_t>(result.WinType)],
-                   .winText = "Pair/Suited win",
-                   .loseText = "Pair/Suited lose"};
-  co_await AnimSideBet(show);
-}
-
-Task ThreeCardPokerClient::AnimAnteBonus(ThreeCardPokerStart start) {
+  co_await AnimBet(start.pairPlus.Credit(), pairPlus);
+  BetShow pairSuited{.spot = SpotOf(kPairSuited),
+                     .row = _payoutTable->GetItem(start.pairSuited.WinType),
+                     .hand = kPairSuitedHands[static_cast<size_t>(start.pairSuited.WinType)],
+                     .winText = "Pair/Suited win",
+                     .loseText = "Pair/Suited lose"};
+  co_await AnimBet(start.pairSuited.Credit(), pairSuited);
   if (start.anteBonus <= 0) co_return;
   _payoutTable->MarkItem(_payoutTable->GetItemThreeCardAnteBonus(start.userHand), true);
   co_await AnimBonus(start.anteBonus, NameOf(start.userHand), "Ante Bonus Win");
@@ -99,9 +64,7 @@ Task ThreeCardPokerClient::AnimAnteBonus(ThreeCardPokerStart start) {
 // ---- the player's decisions
 
 void ThreeCardPokerClient::OnClickCheck3CardHoldem() {
-  SoundManager::PlayButtonTapSound();
-  _buttons->HideAll();
-  _trail->Dissmiss();
+  Decide();
   _server->RequestCheck();
 }
 
@@ -112,8 +75,7 @@ Task ThreeCardPokerClient::AnimFirstRaise(CardHand userHand) {
   co_await ShowUserHand(userHand, 2);
   if (NamesHands()) _userHandRankItem->ShowPokerHandRank(userHand, kGame, false, true);
   co_await Seconds(0.5f * _speed);
-  _trail->MoveTo(_play->view);
-  _buttons->Show({ButtonSets::Priced(_raise, Ante()), _check}, {_fold});
+  AskForPlay(1, _check, false);
 }
 
 // ---- the end
@@ -124,16 +86,8 @@ Task ThreeCardPokerClient::AnimEndGame(ThreeCardPokerEnd end) {
   } else {
     co_await AnimFold();
   }
-  const DealerCards& cards = *_cardController;
-  SixCardShow sixCard{.bet = kSixCard,
-                      .cards = DealerCards::Join(cards.user, cards.board),
-                      .pays = _payoutTable,
-                      .winText = "Six Card win",
-                      .loseText = "Six Card lose"};
-  sixCard.cards.insert(sixCard.cards.end(), cards.dealer.cards.begin(), cards.dealer.cards.end());
-  co_await AnimSixCard(end.sixCard, sixCard);
-  co_await AnimStraightUp(end.straightUp);
-  co_await AnimRestart(_payoutTable);
+  co_await AnimLastBets(end);
+  co_await AnimRestart();
 }
 
 Task ThreeCardPokerClient::AnimShowdown(ThreeCardPokerEnd end) {
@@ -155,7 +109,13 @@ Task ThreeCardPokerClient::AnimShowdown(ThreeCardPokerEnd end) {
   RoundResult told = Told(end.round.ante, end.round.play);
   if (!end.round.isDealerQualified) told.text = "Dealer not qualified";
   co_await AnimResult(told);
-  co_await AnimBlind(end.round);
+  BetShow blind{.spot = _blind,
+                .row = _payoutTable->GetItemUltimateblind(end.round.userHand),
+                .hand = NameOf(end.round.userHand),
+                .winText = "Blind Win",
+                .loseText = "No Blind Win",
+                .pushText = "Blind push"};
+  co_await AnimBet(end.round.blind.Credit(), blind);
 }
 
 Task ThreeCardPokerClient::AnimDealerHand(ThreeCardPokerResult round) {
@@ -175,17 +135,6 @@ Task ThreeCardPokerClient::AnimDealerHand(ThreeCardPokerResult round) {
   if (round.dealerHand.HandRank == round.userHand.HandRank) co_await Seconds(1.35f * _speed);
 }
 
-Task ThreeCardPokerClient::AnimBlind(ThreeCardPokerResult round) {
-  if (round.blind.stake <= 0) co_return;
-  _payoutTable->MarkItem(_payoutTable->GetItemUltimateblind(round.userHand), round.blind.win > 0);
-  ApartShow show{.spot = _blind,
-                 .hand = NameOf(round.userHand),
-                 .winText = "Blind Win",
-                 .pushText = "Blind push",
-                 .loseText = "No Blind Win"};
-  co_await AnimApart(round.blind, show);
-}
-
 Task ThreeCardPokerClient::AnimFold() {
   StatController::ThreeCardPoker().ReportFold(0);
   _cardController->DarkenUserCards();
@@ -193,26 +142,35 @@ Task ThreeCardPokerClient::AnimFold() {
   co_await Seconds(0.6f * _speed);
   const bool areCardsNeeded =
       Amount(kSixCard) > 0 || Amount(kStraightUp) > 0 || _server->GetPokerJackpotType() != PokerJackpotType::None;
-  if (!areCardsNeeded && !_settingPanel->EnableShowCardAfterFold()) co_return;
+  if (!areCardsNeeded && !_settings->EnableShowCardAfterFold()) co_return;
   co_await _cardController->board.Flip();
   co_await _cardController->dealer.Flip();
   co_await Seconds(1.2f * _speed);
   co_await AnimWinJackpotPoker();
 }
 
-Task ThreeCardPokerClient::AnimStraightUp(StraightUpBetResult result) {
+Task ThreeCardPokerClient::AnimLastBets(ThreeCardPokerEnd end) {
+  const DealerCards& cards = *_cardController;
+  std::vector<CardView*> all = DealerCards::Join(cards.user, cards.board);
+  all.insert(all.end(), cards.dealer.cards.begin(), cards.dealer.cards.end());
+  BetShow sixCard{.spot = SpotOf(kSixCard),
+                  .row = _payoutTable->GetItemSixCard(end.sixCard.Hand.HandRank),
+                  .winText = "Six Card win",
+                  .loseText = "Six Card lose"};
+  co_await AnimSixCard(end.sixCard, all, sixCard);
   if (Amount(kStraightUp) <= 0) co_return;
+
+  const StraightUpBetResult& result = end.straightUp;
   _cardController->ResetHightLight();
   co_await ShowUserHand(result.Hand, 3);
-  _userHandRankItem->ShowPokerHandRank(result.Hand, kGame, false, true);
-  _payoutTable->MarkItem(_payoutTable->GetItem(result.WinType), result.Payout > 0);
-  SideBetShow show{
-      .spot = SpotOf(kStraightUp),
-      .back = result.Credit(),
-      .hand = result.WinType == StraightUpWinType::AkqSuitedPlusPair ? "Mini Royal + Pair" : NameOf(result.Hand),
-      .winText = "Straight/Up win",
-      .loseText = "Straight/Up lose"};
-  co_await AnimSideBet(show);
+  const bool hasPair = result.WinType == StraightUpWinType::AkqSuitedPlusPair;
+  BetShow straightUp{.spot = SpotOf(kStraightUp),
+                     .row = _payoutTable->GetItem(result.WinType),
+                     .hand = hasPair ? "Mini Royal + Pair" : NameOf(result.Hand),
+                     .winText = "Straight/Up win",
+                     .loseText = "Straight/Up lose"};
+  _userHandRankItem->ShowCustom(NameOf(result.Hand));
+  co_await AnimBet(result.Credit(), straightUp);
 }
 
 }  // namespace dealer

@@ -8,15 +8,9 @@
 namespace dealer {
 
 class ThreeCardPokerPayoutTable;
-class ThreeCardPokerSettingPanel;
 
 class ThreeCardPokerClient : public DealerTable, public ThreeCardPokerView {
  public:
-  void Start() override;
-
-  // ---- what the player does
-  // False when the engine refuses the deal.
-  bool StartRound();
   // Hold'em: no second raise.
   void OnClickCheck3CardHoldem();
 
@@ -27,10 +21,9 @@ class ThreeCardPokerClient : public DealerTable, public ThreeCardPokerView {
 
   // Wired by the layout.
   ThreeCardPokerServer* _server = nullptr;
-  ThreeCardPokerSettingPanel* _settingPanel = nullptr;
   ThreeCardPokerPayoutTable* _payoutTable = nullptr;
   ChipSpot* _blind = nullptr;
-  Button *_raise = nullptr, *_check = nullptr;
+  Button* _check = nullptr;
 
   // The order in which the bets are asked for.
   enum Bet { kAnte, kPairPlus, kPairSuited, kStraightUp, kSixCard };
@@ -41,14 +34,13 @@ class ThreeCardPokerClient : public DealerTable, public ThreeCardPokerView {
   bool IsHoldem() const { return _server->Stakes().variant == ThreeCardPokerVariant::Holdem3Card; }
   // Names the hand and lights its cards, with the open part of the board.
   Task ShowUserHand(CardHand hand, size_t openCards);
-  Task AnimPairPlus(ThreeCardBetResult result);
-  Task AnimPairSuited(PairSuitedBetResult result);
-  Task AnimStraightUp(StraightUpBetResult result);
-  Task AnimAnteBonus(ThreeCardPokerStart start);
+  // What the deal has decided.
+  Task AnimDealBets(ThreeCardPokerStart start);
   Task AnimShowdown(ThreeCardPokerEnd end);
   Task AnimDealerHand(ThreeCardPokerResult round);
-  Task AnimBlind(ThreeCardPokerResult round);
   Task AnimFold();
+  // The side bets on all cards.
+  Task AnimLastBets(ThreeCardPokerEnd end);
 };
 
 }  // namespace dealer

@@ -48,10 +48,6 @@ ThreeCardPokerPayoutTable::Rows ThreeCardPokerPayoutTable::StraightUpRows() {
   return WinRows(kHands, ThreeCardPokerRules::GetStraightUpPayout);
 }
 
-PayoutTableItem* ThreeCardPokerPayoutTable::GetItemUltimateblind(const CardHand& hand) const {
-  return _blind.At(hand.HandRank);
-}
-
 void ThreeCardPokerPayoutTable::ChangeVariant(ThreeCardPokerVariant variant) {
   const bool isHoldem = variant == ThreeCardPokerVariant::Holdem3Card;
   _anteBonus.SetShown(variant == ThreeCardPokerVariant::Standard);

@@ -16,8 +16,12 @@ class ThreeCardPokerPayoutTable : public ThreeCardBonusPayoutTable {
 
   void ChangeVariant(ThreeCardPokerVariant variant);
 
+  PayoutTableItem* GetItemPairPlus(const CardHand& hand) const {
+    PayoutTableItem* item = GetItemThreeCard(hand.HandRank);
+    return item ? item : _threeCard.Last();
+  }
   PayoutTableItem* GetItemThreeCardAnteBonus(const CardHand& hand) const { return _anteBonus.At(hand.HandRank); }
-  PayoutTableItem* GetItemUltimateblind(const CardHand& hand) const;
+  PayoutTableItem* GetItemUltimateblind(const CardHand& hand) const { return _blind.At(hand.HandRank); }
   PayoutTableItem* GetItem(PairSuitedWinType winType) const { return _pairSuited.Of(winType); }
   PayoutTableItem* GetItem(StraightUpWinType winType) const { return _straightUp.Of(winType); }
 

@@ -29,9 +29,4 @@ ThreeCardPokerSettingPanel::ThreeCardPokerSettingPanel() {
          {pairPlus, SixCardPays()});
 }
 
-void ThreeCardPokerSettingPanel::ExecuteChangeVariant() {
-  BaseSettingUltimatePoker::ExecuteChangeVariant();
-  if (onVariant) onVariant(Variant());
-}
-
 }  // namespace dealer

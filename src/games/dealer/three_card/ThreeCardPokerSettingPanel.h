@@ -16,12 +16,6 @@ class ThreeCardPokerSettingPanel : public BaseSettingUltimatePoker {
   bool EnablePairSuited() const { return _enablePairSuited && IsHoldem(); }
   bool EnableStraightUp() const { return _enableStraightUp && IsHoldem(); }
 
-  // Another variant is in force: at the start, and whenever the player changes it.
-  std::function<void(ThreeCardPokerVariant)> onVariant;
-
- protected:
-  void ExecuteChangeVariant() override;
-
  private:
   bool _isPairPlus = true, _enablePairSuited = true, _enableStraightUp = true;
 };
