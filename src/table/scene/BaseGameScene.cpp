@@ -267,7 +267,7 @@ Decimal RoundResult::Back() const {
 }
 
 Task BaseGameScene::ShowResult(RoundResult result) {
-  const GameType game = Utility::GetCurrentGameType();
+  const GameType game = Game();
   const bool isWon = result.outcome == CardHandCompareResult::Win;
   if (isWon) {
     SoundManager::GetInstance()->PlaySoundEffect(AudioName::WIN);
@@ -337,14 +337,14 @@ void BaseGameScene::EndRound() {
   _raised = 0;
   _currentBetMoneyPanel->UpdateMoneyValue(0, false);
   if (_speedPanel) _speedPanel->Dissmiss();
-  AnalManager::GetInstance().LogRoundEnd(Utility::GetCurrentGameType());
+  AnalManager::GetInstance().LogRoundEnd(Game());
   IsGamePlaying(false);
   if (BaseSettingPanel* settings = BaseSettingPanel::Instance()) settings->CheckChangeGameVariant();
 }
 
 Decimal BaseGameScene::CalculateWinLoseMoney() {
   const Decimal result = BaseGameServer::GetRoundResult();
-  BaseStatReporter& reporter = Utility::GetStatReporterFromGameType(Utility::GetCurrentGameType());
+  BaseStatReporter& reporter = Utility::GetStatReporterFromGameType(Game());
   result > 0 ? reporter.ReportBiggestWin(result) : reporter.ReportBiggestLose(result);
   return result;
 }

@@ -83,6 +83,8 @@ class BaseGameScene : public RunningTable {
   void HideChipPicker();
 
   // ---- a round, from its deal to the next bets
+  // Whose statistics it counts in.
+  virtual GameType Game() const { return Utility::GetCurrentGameType(); }
   // The first thing when the engine has dealt: no more betting, the last bets are kept, money and speed are shown.
   // `untold` is what the deal has paid already: the bankroll is shown without it until the table tells of it. A `note`
   // goes to the analytics service.

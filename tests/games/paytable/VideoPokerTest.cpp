@@ -97,6 +97,24 @@ TEST_F(VideoPokerTest, CreditsAreBoughtAndTheRestStaysMoney) {
   EXPECT_EQ(Shown("CREDITS"), credits - 5);
 }
 
+TEST_F(VideoPokerTest, ThePanelOffersWhatTheBankrollCovers) {
+  struct Case {
+    int money;
+    const char* offer;
+    int left;
+  };
+  for (const Case& bankroll : {Case{5, "BUY FOR 3", 2}, {30, "BUY FOR 15", 15}, {2345, "BUY FOR 1170", 1175}}) {
+    OpenInCollection(bankroll.money);
+    EXPECT_TRUE(player->CanTap(bankroll.offer)) << Screen();
+    EXPECT_TRUE(player->Sees(std::to_string(bankroll.left)));
+  }
+  // A higher price can be seen, but not chosen.
+  OpenInCollection(30);
+  Tap({"drop-down", "25"});
+  player->Wait(1);
+  EXPECT_TRUE(player->Sees("BUY FOR 15"));
+}
+
 TEST_F(VideoPokerTest, BetsThatAreNotCoveredAreRefused) {
   OpenAlone(14, 1, 5);
   EXPECT_FALSE(player->Sees("DEAL 5"));

@@ -141,7 +141,7 @@ Task BonusSixClient::HandleFold() {
   _baseChipController->MoveAllChipToDealer();
   co_await Seconds(0.5f * _speed);
   co_await _cardController->AnimMoveAllCardToPot();
-  co_await FinishRound(true);
+  co_await FinishRound();
 }
 
 }  // namespace paytable

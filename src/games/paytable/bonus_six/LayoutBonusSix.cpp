@@ -2,8 +2,8 @@
 
 #include "games/paytable/bonus_six/BonusSixClient.h"
 #include "games/paytable/bonus_six/BonusSixPayoutTable.h"
+#include "games/paytable/bonus_six/BonusSixSettingPanel.h"
 #include "games/paytable/shared/RowCloth.h"
-#include "games/paytable/shared/RowSettings.h"
 #include "table/scene/BettingSteps.h"
 
 namespace paytable {
@@ -12,7 +12,7 @@ void LayoutBonusSix(Object* scene) {
   TableFrame frame(scene, RowCloth::Style("purple", "BONUS SIX"));
   frame.MakeChips<BaseChipController>(RowCloth::Chips());
   auto* table = scene->Add<BonusSixClient>();
-  table->_settings = scene->Add<RowSettings>();
+  table->_settings = scene->Add<BonusSixSettingPanel>();
   table->_payoutTable = BonusSixPayoutTable::Make(frame.panels);
   table->_server = scene->Add<BonusSixServer>();
   table->_server->_client = table;

@@ -3,6 +3,7 @@
 #include "app/sound/SoundManager.h"
 #include "cards/HandText.h"
 #include "games/paytable/boston/Boston5PayoutTable.h"
+#include "services/AdsManager.h"
 #include "table/cards/HandRankItem.h"
 #include "table/chips/BaseChipController.h"
 #include "table/panels/BaseMiscController.h"
@@ -79,7 +80,7 @@ Task Boston5Client::HandleBet(Boston5Result result) {
 
   co_await _dealerCards->TurnRest();
   co_await Seconds(0.5f * _speed);
-  co_await _dealerCards->LightHand(result.dealerHand, false);
+  co_await _dealerCards->LightHand(result.dealerHand, false, false);
   _dealerHandRankItem->ShowPokerHandRank(result.dealerHand, kGame, false, false);
   co_await Seconds(_speed);
 
@@ -94,7 +95,8 @@ Task Boston5Client::HandleBet(Boston5Result result) {
   }
   co_await AnimResult(told);
   co_await GatherCards();
-  co_await FinishRound();
+  co_await FinishRound(true);  // nothing is booked
+  AdsManager::GetInstancce()->CheckAndShowInterstitialAds(false);
 }
 
 Task Boston5Client::AnimAnteBonus(Boston5Result result) {

@@ -13,6 +13,8 @@ class Boston5PayoutTable;
 
 class Boston5Client : public RowScene, public Boston5Table {
  public:
+  GameType Game() const override { return GameType::BOSTON_5; }
+
   // ---- what the player does
   // False when the engine refuses the deal.
   bool StartRound();

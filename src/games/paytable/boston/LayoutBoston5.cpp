@@ -3,8 +3,8 @@
 #include "games/paytable/boston/Boston5Client.h"
 #include "games/paytable/boston/Boston5PayoutTable.h"
 #include "games/paytable/shared/RowCloth.h"
-#include "games/paytable/shared/RowSettings.h"
 #include "table/scene/BettingSteps.h"
+#include "table/settings/BaseSettingPanel.h"
 
 namespace paytable {
 
@@ -15,7 +15,7 @@ void LayoutBoston5(Object* scene) {
   TableFrame frame(scene, style);
   frame.MakeChips<BaseChipController>(RowCloth::Chips());
   auto* table = scene->Add<Boston5Client>();
-  table->_settings = scene->Add<RowSettings>();
+  table->_settings = scene->Add<BaseSettingPanel>();
   table->_payoutTable = Boston5PayoutTable::Make(frame.panels);
   table->_server = scene->Add<Boston5Server>();
   table->_server->_client = table;
@@ -42,6 +42,7 @@ void LayoutBoston5(Object* scene) {
   frame.AddCardPlaces(own);
   frame.AddCardPlaces(dealer);
   table->_cardController = RowCards::Make(frame.cards, own);
+  table->_cardController->game = GameType::BOSTON_5;
   table->_dealerCards = RowCards::Make(frame.cards, dealer);
   frame.Connect(table, table->_server, table->_settings);
 }

@@ -3,6 +3,7 @@
 #include "app/sound/SoundManager.h"
 #include "cards/HandText.h"
 #include "games/paytable/let_it_ride/LetItRidePayoutTable.h"
+#include "stats/records/StatController.h"
 #include "table/cards/HandRankItem.h"
 #include "table/chips/BaseChipController.h"
 #include "table/panels/BaseTrailController.h"
@@ -29,6 +30,7 @@ bool LetItRideGameController::StartRound() {
 
 Task LetItRideGameController::HandleStartGame(ThreeCardBetResult threeCard) {
   BeginRound(threeCard.Credit());
+  StatController::LetItRide().ReportBiggestWin(threeCard.Credit());
   _payoutTable->ScrollToTop();
   co_await _cardController->Deal(_server->GetListCurrentCard(), RowCards::Between(0, kSeen));
   co_await Seconds(0.75f * _speed);

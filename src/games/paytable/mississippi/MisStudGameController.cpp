@@ -152,7 +152,7 @@ Task MisStudGameController::AnimEndGame(MisStudEnd end) {
   if (end.isFolded) {
     co_await ShowFoldedCards(end.main);
   } else {
-    StatController::MisStud().ReportBiggestWin(end.main.credit + end.threeCard.Credit() + end.sixCard.Credit());
+    StatController::MisStud().ReportBiggestWin(end.main.credit + end.threeCard.Credit() + end.sixCard.WinMoney);
     co_await AnimWinJackpotPoker();
     co_await AnimResultOf(end.main);
   }
@@ -162,7 +162,7 @@ Task MisStudGameController::AnimEndGame(MisStudEnd end) {
   co_await AnimSixCardResult(SpotOf(kSixCard), end.sixCard, _payoutTable, !IsFlushRush());
   co_await Seconds(0.5f * _speed);
   co_await _cardController->AnimMoveAllCardToPot();
-  co_await FinishRound(end.isFolded);
+  co_await FinishRound();
 }
 
 Task MisStudGameController::AnimResultOf(MisStudResult result) {

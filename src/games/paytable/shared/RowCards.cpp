@@ -74,8 +74,8 @@ void RowCards::Darken(const Ids& except) {
   }
 }
 
-Task RowCards::LightHand(CardHand hand, bool isWin) {
-  UserController::GetInstance().LogHighestHand(hand._listCard, hand.HandRank, Utility::GetCurrentGameType());
+Task RowCards::LightHand(CardHand hand, bool isWin, bool isOwn) {
+  if (isOwn) UserController::GetInstance().LogHighestHand(hand._listCard, hand.HandRank, game);
   return Light(CardUtils::GetListIdFromListCard(CardHandRanker::GetHighestCards(hand._listCard, hand)), isWin);
 }
 

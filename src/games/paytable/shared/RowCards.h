@@ -7,6 +7,7 @@
 #pragma once
 
 #include "table/cards/BaseCardController.h"
+#include "values/GameCatalogue.h"
 
 namespace paytable {
 
@@ -18,6 +19,7 @@ class RowCards : public BaseCardController {
   }
   // Where they lie, in the order of the deal. Changes between rounds.
   std::vector<Place> row;
+  GameType game = Utility::GetCurrentGameType();
 
   // From `from` up to, but without, `to`.
   static Ids Between(int from, int to);
@@ -36,8 +38,8 @@ class RowCards : public BaseCardController {
   Task Light(Ids making, bool isWin);
   // At once, and without frames.
   void Darken(const Ids& except);
-  // The cards that make the hand, which may be the player's best one.
-  Task LightHand(CardHand hand, bool isWin);
+  // The cards that make the hand. One of the player's may be the best in this game.
+  Task LightHand(CardHand hand, bool isWin, bool isOwn = true);
 
  private:
   Cards Seen() const;
