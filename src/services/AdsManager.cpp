@@ -235,40 +235,49 @@ void AdsManager::SetAdsVolume(float sfxVolume, float bgMusicVolume) {
 // ---- settings from the cloud
 
 void AdsManager::CheckConfig() {
-  Run(CheckAdsNetwork());
-  Run(CheckAdsInterval());
+  static bool isRead;
+  Run(ReadConfig(&isRead));
+}
+
+Task AdsManager::ReadConfig(bool* isRead) {
+  co_await CheckAdsNetwork(isRead);
+  co_await CheckAdsInterval(isRead);
 }
 
 // A missing setting is 0; a read that failed leaves `*value` as it is.
-static Task ReadSetting(std::optional<int>* value, std::string name, GameType game) {
+static Task ReadSetting(std::optional<int>* value, std::string name, GameType game, bool* isRead) {
   const std::string number = std::to_string(static_cast<int>(game));
   const int64_t id = ServerDataManager::RequestGetData({ServerDataKey::Config, name, number});
   while (!ServerDataManager::IsFinish(id)) co_await Seconds(1);
   const CloudValue setting = ServerDataManager::GetObject(id, true);
-  if (setting != CloudValue("")) *value = Utility::ParseInt(setting.Text());
+  if (setting == CloudValue("")) {
+    *isRead = false;
+  } else {
+    *value = Utility::ParseInt(setting.Text());
+  }
 }
 
-Task AdsManager::CheckAdsNetwork() {
+Task AdsManager::CheckAdsNetwork(bool* isRead) {
   std::optional<int> priority;
   const GameType game = Utility::IsAllInOneApp() ? GameType::ALL_IN_ONE : Utility::GetCurrentGameType();
-  co_await ReadSetting(&priority, ServerDataKey::AdConfig, game);
+  co_await ReadSetting(&priority, ServerDataKey::AdConfig, game, isRead);
   if (!priority) co_return;
   MyPlayerDataSaver::SetInt(PlayerPrefKey::AdsPriorityProviderID, *priority);
   MyPlayerDataSaver::Save();
   ApplyPriority(*priority);
 }
 
-Task AdsManager::CheckAdsInterval() {
+Task AdsManager::CheckAdsInterval(bool* isRead) {
   const GameType game = Utility::GetCurrentGameType();
   const std::string name = Utility::GetGameNameFromGameType(game);
   std::optional<int> interval, rate;
-  co_await ReadSetting(&interval, ServerDataKey::AdsInterval, game);
+  co_await ReadSetting(&interval, ServerDataKey::AdsInterval, game, isRead);
   if (interval) {
     MyPlayerDataSaver::SetInt(name + PlayerPrefKey::AdsInterval, *interval);
     GameSetting::showAdsIntervalConfig = *interval;
     SetInterstitialAdsInterval(static_cast<float>(*interval));
   }
-  co_await ReadSetting(&rate, ServerDataKey::RateShowAdsOnLose, game);
+  co_await ReadSetting(&rate, ServerDataKey::RateShowAdsOnLose, game, isRead);
   if (!rate) co_return;
   _rateShowAdsOnLose = *rate < 1 ? GameSetting::RateShowAdsOnLose : *rate;
   DebugLogError("_rateShowAdsOnLose" + std::to_string(_rateShowAdsOnLose));

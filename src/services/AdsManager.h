@@ -63,6 +63,8 @@ class AdsManager : public Component {
   void SetOnlyOneAdsProvider(AdProvider provider);
   // Reads the settings anew from the cloud. Those that can't be read stay.
   void CheckConfig();
+  // The same for who waits for it: `*isRead` becomes false when a setting couldn't be read.
+  Task ReadConfig(bool* isRead);
   void ConfigAdReward(int adRewardType, int interval);
 
   bool EnableSurveyAds = false;
@@ -78,8 +80,8 @@ class AdsManager : public Component {
   Task CreateNetworks();
   void Init();
   void ApplyPriority(int setting);
-  Task CheckAdsNetwork();
-  Task CheckAdsInterval();
+  Task CheckAdsNetwork(bool* isRead);
+  Task CheckAdsInterval(bool* isRead);
   Task Load(bool waitForInit, AdProvider provider, bool willLoadRewarded);
   void ShowRewarded(const Format& format, AdProvider provider);
   // The adapters that `provider` stands for.

@@ -3,7 +3,8 @@
 #include "services/ServiceSettings.h"
 
 GameType AdsManagerIsolate::GetTrueGameType(GameType game) {
-  return game == GameType::NINE_CARD_FORTUNE_FLUSH ? GameType::HIGH_CARD_FLUSH : game;
+  const bool isFlush = game == GameType::NINE_CARD_FORTUNE_FLUSH || game == GameType::FLUSH_RUSH;
+  return isFlush ? GameType::HIGH_CARD_FLUSH : game;
 }
 
 std::string AdsManagerIsolate::GetRefillPackItem(GameType game) {
@@ -13,6 +14,6 @@ std::string AdsManagerIsolate::GetRefillPackItem(GameType game) {
 }
 
 std::vector<std::string> AdsManagerIsolate::GetListProductID() {
-  const std::string pack = GetRefillPackItem(Utility::GetCurrentGameType());
+  const std::string pack = GetRefillPackItem(EditionGame);
   return pack.empty() ? std::vector<std::string>() : std::vector{pack};
 }

@@ -15,6 +15,6 @@ class AdsManagerIsolate {
   static GameType GetTrueGameType(GameType game);
   // Empty for a game without one.
   static std::string GetRefillPackItem(GameType game);
-  // All products of the running game.
+  // All products of this edition, whichever table is open.
   static std::vector<std::string> GetListProductID();
 };

@@ -18,11 +18,10 @@ void ConnectServices() {
   };
   shell.openCloud = [] { ServerDataManager::Init(false); };
   shell.showOutOfMoneyAd = [] { AdsManager::GetInstancce()->CheckAndShowInterstitialAdsNotEnoughMoney(); };
-  shell.hasRefillPack = [](GameType game) {
-    return !Utility::IsAllInOneApp() && !AdsManagerIsolate::GetRefillPackItem(game).empty();
-  };
-  shell.buyRefillPack = [](GameType game, Services::Bought answer) {
-    InappPurchaser::GetInstance().PurchaseItemConsumable(AdsManagerIsolate::GetRefillPackItem(game), std::move(answer));
+  shell.hasRefillPack = [] { return !AdsManagerIsolate::GetListProductID().empty(); };
+  shell.buyRefillPack = [](Services::Bought answer) {
+    const std::vector<std::string> packs = AdsManagerIsolate::GetListProductID();
+    InappPurchaser::GetInstance().PurchaseItemConsumable(packs.empty() ? "" : packs.front(), std::move(answer));
   };
   shell.logChatRequest = [] { AnalManager::GetInstance().LogChatRequest(); };
   shell.logShowRatePanel = [] { AnalManager::GetInstance().LogShowRatePanel(); };

@@ -44,7 +44,7 @@ void ConsentManager::LoadConsentForm() {
 void ConsentManager::Show(std::shared_ptr<ConsentForm> form) {
   _consentForm = std::move(form);
   _consentForm->Show(WhileAlive(this, [this](const Failure& failure) {
-    if (!LogFailure("OnShowForm", failure)) LoadConsentForm();
+    LogFailure("OnShowForm", failure);  // a refusal is an answer as well
   }));
 }
 

@@ -16,7 +16,7 @@ class ConsentManager : public Component {
 
  private:
   void DelayStart();
-  // Shows the form if that's needed, and again until it's answered.
+  // Shows the form if that's needed.
   void LoadConsentForm();
   void Show(std::shared_ptr<ConsentForm> form);
 

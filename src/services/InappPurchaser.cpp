@@ -1,5 +1,6 @@
 #include "services/InappPurchaser.h"
 
+#include "app/panels/RefillPackPanelController.h"
 #include "app/player/UserController.h"
 #include "engine/device/Clients.h"
 #include "services/AdsManagerIsolate.h"
@@ -28,9 +29,7 @@ void InappPurchaser::InitializePurchasing(Initialized callback) {
   if (std::exchange(_isInitializing, true)) return;
 
   std::vector<PurchaseClient::Product> products;
-  if (!Utility::IsAllInOneApp()) {
-    for (const std::string& id : AdsManagerIsolate::GetListProductID()) products.emplace_back().id = id;
-  }
+  for (const std::string& id : AdsManagerIsolate::GetListProductID()) products.emplace_back().id = id;
   PurchaseClient::Listener listener;
   listener.initialized = WhileAlive(this, [this] { FinishInitialize(true); });
   listener.initializeFailed = WhileAlive(this, [this](const Failure&) {
@@ -82,19 +81,23 @@ void InappPurchaser::Answer(bool isPaid, const std::string& text) {
 // Credits a refill pack unless that payment was credited before. Credit and payment reach the device in one write.
 static bool Credit(const std::string& transaction) {
   const std::string known = MyPlayerDataSaver::GetString(PlayerPrefKey::RefillPackTransactions, "");
-  if (transaction.empty() || known.find(transaction + "\n") == std::string::npos) {
+  const bool isKnown = ("\n" + known).find("\n" + transaction + "\n") != std::string::npos;
+  if (transaction.empty() || !isKnown) {
     MyPlayerDataSaver::SetString(PlayerPrefKey::RefillPackTransactions, known + transaction + "\n");
     UserController::GetInstance().AddRefillPack();
-  } else if (MyPlayerDataSaver::DidChange) {
-    MyPlayerDataSaver::Save();
+    return true;
   }
-  return !MyPlayerDataSaver::DidChange;
+  if (MyPlayerDataSaver::DidChange) MyPlayerDataSaver::Save();
+  return false;
 }
 
 bool InappPurchaser::ProcessPurchase(const PurchaseClient::Product& product) {
   const std::vector<std::string> packs = AdsManagerIsolate::GetListProductID();
   const bool isPack = std::find(packs.begin(), packs.end(), product.id) != packs.end();
-  const bool isSaved = !isPack || Credit(product.transactionID);
+  const bool isCredited = isPack && Credit(product.transactionID);
+  // Whoever gets a pack is told, also when it was paid for in an earlier run.
+  if (isCredited && product.id != _currentProductPurchaseID)
+    After(0, [] { RefillPackPanelController::ShowReceived(); });
   if (product.id == _currentProductPurchaseID) {
     DebugLog("ProcessPurchase: PASS. Product: '" + product.id + "'");
     After(0, [this] { Answer(true, "success"); });
@@ -102,7 +105,7 @@ bool InappPurchaser::ProcessPurchase(const PurchaseClient::Product& product) {
     DebugLogError("ProcessPurchase: FAIL. Unrecognized product: '" + product.id + "'");
     if (!_currentProductPurchaseID.empty()) After(0, [this] { Answer(false, "Unrecognized product"); });
   }
-  return isSaved;
+  return isPack && !MyPlayerDataSaver::DidChange;
 }
 
 void InappPurchaser::OnPurchaseFailed(const PurchaseClient::Product& product, const Failure& failure) {

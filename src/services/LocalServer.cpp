@@ -5,7 +5,6 @@
 #include "services/PasswordHash.h"
 #include "services/Persistent.h"
 #include "services/ServerDataKey.h"
-#include "services/ServerDataManager.h"
 #include "services/ServiceSettings.h"
 #include "values/Utility.h"
 
@@ -64,13 +63,23 @@ Task LocalServer::Receive(int64_t transactionID, std::optional<CloudValue>* valu
 
 // ---- names that only one account may have
 
+Task LocalServer::FindOwner(const Index* index, std::string text, CloudValue* owner, ErrorCode* result) {
+  std::optional<CloudValue> entry, isThere;
+  co_await Receive(ServerDataManager::RequestGetData({User, Mapper, index->name, text}), &entry);
+  if (entry && entry->IsNothing()) co_return;
+  if (entry) co_await Receive(ServerDataManager::KeyExist({User, Info, entry->Text()}), &isThere);
+  if (!isThere) *result = ErrorCode::TimeOut;
+  if (isThere && *isThere == CloudValue(true)) *owner = *entry;
+}
+
 Task LocalServer::CheckUserValid(std::string userName, std::string email, std::string nickName, Callback callback) {
   const Claims texts = {{&kUserName, userName}, {&kEmail, email}, {&kNickName, nickName}};
   for (const auto& [index, text] : texts) {
-    std::optional<CloudValue> isTaken;
-    co_await Receive(ServerDataManager::KeyExist({User, Mapper, index->name, text}), &isTaken);
-    if (!isTaken) co_return Answer(callback, ErrorCode::TimeOut);
-    if (*isTaken == CloudValue(true)) co_return Answer(callback, index->duplicate);
+    CloudValue owner;
+    ErrorCode result = ErrorCode::Success;
+    co_await FindOwner(index, text, &owner, &result);
+    if (result != ErrorCode::Success) co_return Answer(callback, result);
+    if (!owner.IsNothing()) co_return Answer(callback, index->duplicate);
   }
   Answer(callback, ErrorCode::Success);
 }
@@ -84,13 +93,22 @@ Task LocalServer::Claim(std::string userID, Claims texts, ErrorCode* result) {
   *result = ErrorCode::Success;
   for (const auto& [index, text] : texts) {
     if (text.empty()) continue;
-    std::optional<CloudValue> before;
-    co_await Receive(ServerDataManager::RequestClaim(userID, {User, Mapper, index->name, text}), &before);
-    if (before && *before == CloudValue(userID)) continue;
-    if (before && !before->IsNothing()) *result = index->duplicate;
-    // A claim without an answer may still come through, so it's given back too.
-    if (!before) *result = ErrorCode::NotConnected;
-    if (*result != index->duplicate) claimed.emplace_back(index, text);
+    CloudValue abandoned;  // by an account that never came to be
+    while (*result == ErrorCode::Success) {
+      std::optional<CloudValue> before;
+      co_await Receive(ServerDataManager::RequestClaim(userID, {User, Mapper, index->name, text}, abandoned), &before);
+      // A claim without an answer may still come through, so it's given back too.
+      if (!before) *result = ErrorCode::NotConnected;
+      if (!before || before->IsNothing() || *before == abandoned) {
+        claimed.emplace_back(index, text);
+        break;
+      }
+      if (*before == CloudValue(userID)) break;
+      CloudValue owner;
+      co_await FindOwner(index, text, &owner, result);
+      if (!owner.IsNothing()) *result = index->duplicate;
+      abandoned = *before;
+    }
     if (*result != ErrorCode::Success) co_return Release(userID, claimed);
   }
 }
@@ -114,28 +132,36 @@ Task LocalServer::ReserveNumber(std::optional<int64_t>* number) {
   if (before) *number = Utility::ParseLong(before->Text());
 }
 
-void LocalServer::Write(const UserDataModel& user) {
-  const auto write = [&](const char* part, const CloudMap& fields) {
-    ServerDataManager::SetData(fields, {User, Info, user.userID, part});
-  };
-  write(Security, {{UserName, user.userName}, {PassWord, user.password}, {Email, user.email}});
-  write(Basic, {{NickName, user.nickName},
-                {Money, user.money},
-                {HighestMoney, user.highestMoney},
-                {LastSeen, user.joinDate},
-                {JoinDate, user.joinDate},
-                {PhotoID, user.photoID}});
+Task LocalServer::Write(CloudValue value, ServerDataManager::Path path, ErrorCode* result) {
+  std::optional<CloudValue> isWritten;
+  co_await Receive(ServerDataManager::RequestWrite(value, path), &isWritten);
+  if (!isWritten) *result = ErrorCode::NotConnected;
 }
 
+Task LocalServer::Write(UserDataModel user, ErrorCode* result) {
+  const CloudMap security = {{UserName, user.userName}, {PassWord, user.password}, {Email, user.email}};
+  const CloudMap basic = {{NickName, user.nickName}, {Money, user.money},       {HighestMoney, user.highestMoney},
+                          {LastSeen, user.joinDate}, {JoinDate, user.joinDate}, {PhotoID, user.photoID}};
+  const ServerDataManager::Path first(User, Info, user.userID, Security), second(User, Info, user.userID, Basic);
+  Task one = Write(CloudValue(security), first, result);
+  co_await one;
+  Task other = Write(CloudValue(basic), second, result);
+  co_await other;
+}
+
+// The account comes first and its names after it, so that a name never waits for an account that doesn't come.
 Task LocalServer::Create(int64_t number, UserDataModel user, Callback callback) {
   user.userID = "UID-" + std::to_string(number + 1'000'001);
-  user.password = PasswordHash::Of(user.password);
-  if (user.password.empty()) co_return Answer(callback, ErrorCode::NotConnected);
-  ErrorCode result;
-  co_await Claim(user.userID, ClaimsOf(user), &result);
-  if (result != ErrorCode::Success) co_return Answer(callback, result);
-  Write(user);
-  AnswerWith(callback, user.userID);
+  std::string hash;
+  co_await PasswordHash::Of(user.password, &hash);
+  if (hash.empty()) co_return Answer(callback, ErrorCode::NotConnected);
+  user.password = hash;
+  ErrorCode result = ErrorCode::Success;
+  co_await Write(user, &result);
+  if (result == ErrorCode::Success) co_await Claim(user.userID, ClaimsOf(user), &result);
+  if (result == ErrorCode::Success) co_return AnswerWith(callback, user.userID);
+  ServerDataManager::DeleteData({User, Info, user.userID});
+  Answer(callback, result);
 }
 
 Task LocalServer::CreateUserWithUserNamePassword(std::string userName, std::string password, std::string email,
@@ -226,42 +252,52 @@ Task LocalServer::GetSecurityInfo(std::string userID, std::shared_ptr<UserDataMo
 Task LocalServer::ChangeUserData(std::string userID, std::string userName, std::string password, std::string email,
                                  std::string nickName, int64_t money, int64_t joinDate, std::string photoID,
                                  int64_t highestMoney, Callback callback) {
-  const UserDataModel user{.userID = userID,
-                           .nickName = nickName,
-                           .money = money,
-                           .highestMoney = highestMoney,
-                           .joinDate = joinDate,
-                           .photoID = photoID,
-                           .userName = userName,
-                           .password = PasswordHash::Of(password),
-                           .email = email};
+  UserDataModel user{.userID = userID,
+                     .nickName = nickName,
+                     .money = money,
+                     .highestMoney = highestMoney,
+                     .joinDate = joinDate,
+                     .photoID = photoID,
+                     .userName = userName,
+                     .email = email};
+  co_await PasswordHash::Of(password, &user.password);
   const auto old = std::make_shared<UserDataModel>();
   ErrorCode result = user.password.empty() ? ErrorCode::NotConnected : ErrorCode::Success;
   const auto keep = [&result](const RequestResult& answer) { result = answer.errorCode; };
   if (result == ErrorCode::Success) co_await GetBasicInfo(userID, old, keep);
   if (result == ErrorCode::Success) co_await GetSecurityInfo(userID, old, keep);
-  if (result == ErrorCode::Success) {
-    co_await Claim(userID, ClaimsOf(user), &result);
-  }
-  if (result != ErrorCode::Success) co_return Answer(callback, result);
 
-  Write(user);
-  if (old->email != email) Release(userID, {{&kEmail, old->email}});
-  if (old->userName != userName) Release(userID, {{&kUserName, old->userName}});
-  if (old->nickName != nickName) Release(userID, {{&kNickName, old->nickName}});
+  // Only what changes is claimed and, in the end, given up.
+  Claims wanted = ClaimsOf(user), left = ClaimsOf(*old);
+  const Claims before = left;
+  std::erase_if(left, [&](const auto& one) { return std::ranges::count(wanted, one) > 0; });
+  std::erase_if(wanted, [&](const auto& one) { return std::ranges::count(before, one) > 0; });
+  if (result == ErrorCode::Success) co_await Claim(userID, wanted, &result);
+  if (result != ErrorCode::Success) co_return Answer(callback, result);
+  co_await Write(user, &result);
+  // Without an answer it may be either name.
+  if (result != ErrorCode::Success) co_return Answer(callback, result);
+  Release(userID, left);
   AnswerWith(callback, userID);
+}
+
+Task LocalServer::WriteField(std::string userID, const char* part, std::string name, CloudValue value,
+                             Callback callback) {
+  const ServerDataManager::Path path(User, Info, userID, part, name);
+  ErrorCode result = ErrorCode::Success;
+  Task writing = Write(value, path, &result);
+  co_await writing;
+  result == ErrorCode::Success ? AnswerWith(callback, userID) : Answer(callback, result);
 }
 
 void LocalServer::SetBasicData(const std::string& userID, const CloudValue& value, const std::string& fieldName,
                                const Callback& callback) {
-  ServerDataManager::SetData(value, {User, Info, userID, Basic, fieldName});
-  AnswerWith(callback, userID);
+  Run(WriteField(userID, Basic, fieldName, value, callback));
 }
 
 void LocalServer::SetSecurityData(const std::string& userID, const CloudValue& value, const std::string& fieldName,
                                   const Callback& callback) {
-  ServerDataManager::SetData(value, {User, Info, userID, Security, fieldName});
-  AnswerWith(callback, userID);
+  Run(WriteField(userID, Security, fieldName, value, callback));
 }
 
 void LocalServer::SetPhotoID(const std::string& userID, const std::string& photoID, const Callback& callback) {
@@ -276,23 +312,30 @@ void LocalServer::SetLastSeen(const std::string& userID, int64_t ticks, const Ca
   SetBasicData(userID, ticks, LastSeen, callback);
 }
 
-Task LocalServer::ChangeName(const Index* index, std::string userID, std::string text, std::string oldText,
-                             Callback callback) {
+Task LocalServer::ChangeName(const Index* index, std::string userID, std::string text, Callback callback) {
+  std::optional<CloudMap> fields;
   ErrorCode result;
-  const Claims claims(1, {index, text});
-  co_await Claim(userID, claims, &result);
+  co_await Read(userID, index->part, &fields, &result);
+  if (!fields) co_return Answer(callback, result);
+  const std::string old = Field(*fields, index->name);
+  if (old == text) co_return AnswerWith(callback, userID);
+  const Claims wanted(1, {index, text});
+  co_await Claim(userID, wanted, &result);
   if (result != ErrorCode::Success) co_return Answer(callback, result);
-  ServerDataManager::SetData(text, {User, Info, userID, index->part, index->name});
-  if (oldText != text) Release(userID, {{index, oldText}});
+  const ServerDataManager::Path path(User, Info, userID, index->part, index->name);
+  Task writing = Write(CloudValue(text), path, &result);
+  co_await writing;
+  if (result != ErrorCode::Success) co_return Answer(callback, result);
+  Release(userID, {{index, old}});
   AnswerWith(callback, userID);
 }
 
-void LocalServer::SetNickName(std::string userID, std::string nickName, std::string oldNickName, Callback callback) {
-  Run(ChangeName(&kNickName, std::move(userID), std::move(nickName), std::move(oldNickName), std::move(callback)));
+void LocalServer::SetNickName(std::string userID, std::string nickName, Callback callback) {
+  Run(ChangeName(&kNickName, std::move(userID), std::move(nickName), std::move(callback)));
 }
 
-void LocalServer::SetEmail(std::string userID, std::string email, std::string oldEmail, Callback callback) {
-  Run(ChangeName(&kEmail, std::move(userID), std::move(email), std::move(oldEmail), std::move(callback)));
+void LocalServer::SetEmail(std::string userID, std::string email, Callback callback) {
+  Run(ChangeName(&kEmail, std::move(userID), std::move(email), std::move(callback)));
 }
 
 Task LocalServer::ChangePassword(std::string userID, std::string password, std::string oldPassword, Callback callback) {
@@ -300,11 +343,14 @@ Task LocalServer::ChangePassword(std::string userID, std::string password, std::
   ErrorCode result;
   co_await Read(userID, Security, &fields, &result);
   if (!fields) co_return Answer(callback, result);
-  if (!PasswordHash::Matches(oldPassword, Field(*fields, PassWord))) co_return Answer(callback, ErrorCode::NotFound);
-  const std::string hash = PasswordHash::Of(password);
+  bool isRight = false;
+  const std::string known = Field(*fields, PassWord);
+  co_await PasswordHash::Matches(oldPassword, known, &isRight);
+  if (!isRight) co_return Answer(callback, ErrorCode::NotFound);
+  std::string hash;
+  co_await PasswordHash::Of(password, &hash);
   if (hash.empty()) co_return Answer(callback, ErrorCode::NotConnected);
-  ServerDataManager::SetData(hash, {User, Info, userID, Security, PassWord});
-  AnswerWith(callback, userID);
+  co_await WriteField(userID, Security, PassWord, CloudValue(hash), callback);
 }
 
 void LocalServer::SetPassword(std::string userID, std::string password, std::string oldPassword, Callback callback) {

@@ -12,6 +12,7 @@
 #include "engine/device/CloudDatabase.h"
 #include "engine/scene/Component.h"
 #include "services/RequestResult.h"
+#include "services/ServerDataManager.h"
 #include "values/Clock.h"
 
 class LocalServer : public Component {
@@ -36,7 +37,7 @@ class LocalServer : public Component {
   Task ChangeUserData(std::string userID, std::string userName, std::string password, std::string email,
                       std::string nickName, int64_t money, int64_t joinDate, std::string photoID, int64_t highestMoney,
                       Callback callback);
-  // Answered at once.
+  // Answered when it's written, as all changes are.
   void SetBasicData(const std::string& userID, const CloudValue& value, const std::string& fieldName,
                     const Callback& callback = {});
   void SetSecurityData(const std::string& userID, const CloudValue& value, const std::string& fieldName,
@@ -45,8 +46,8 @@ class LocalServer : public Component {
   void SetMoney(const std::string& userID, int64_t money, const Callback& callback = {});
   void SetLastSeen(const std::string& userID, int64_t ticks, const Callback& callback = {});
   // These ask the cloud first. The old name or address becomes free.
-  void SetNickName(std::string userID, std::string nickName, std::string oldNickName, Callback callback = {});
-  void SetEmail(std::string userID, std::string email, std::string oldEmail, Callback callback = {});
+  void SetNickName(std::string userID, std::string nickName, Callback callback = {});
+  void SetEmail(std::string userID, std::string email, Callback callback = {});
   // NotFound when `oldPassword` isn't the account's.
   void SetPassword(std::string userID, std::string password, std::string oldPassword, Callback callback = {});
 
@@ -60,13 +61,17 @@ class LocalServer : public Component {
   static Task Receive(int64_t transactionID, std::optional<CloudValue>* value);
   static Task ReserveNumber(std::optional<int64_t>* number);
   static Claims ClaimsOf(const UserDataModel& user);
+  // The account that has a text, if there is one; a text whose account never came to be is free.
+  static Task FindOwner(const Index* index, std::string text, CloudValue* owner, ErrorCode* result);
   // Enters the texts in their indexes, all or none.
   static Task Claim(std::string userID, Claims texts, ErrorCode* result);
   static void Release(const std::string& userID, const Claims& texts);
   static Task Create(int64_t number, UserDataModel user, Callback callback);
-  static void Write(const UserDataModel& user);
+  // `*result` stays as it is when all is written.
+  static Task Write(UserDataModel user, ErrorCode* result);
+  static Task Write(CloudValue value, ServerDataManager::Path path, ErrorCode* result);
+  static Task WriteField(std::string userID, const char* part, std::string name, CloudValue value, Callback callback);
   static Task Read(std::string userID, const char* part, std::optional<CloudMap>* fields, ErrorCode* result);
-  static Task ChangeName(const Index* index, std::string userID, std::string text, std::string oldText,
-                         Callback callback);
+  static Task ChangeName(const Index* index, std::string userID, std::string text, Callback callback);
   static Task ChangePassword(std::string userID, std::string password, std::string oldPassword, Callback callback);
 };

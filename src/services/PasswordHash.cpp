@@ -1,22 +1,45 @@
 #include "services/PasswordHash.h"
 
-#include <crypt.h>
+#include <sodium.h>
 
-#include <memory>
+#include <atomic>
 
-// `setting` is a salt, or a hash that begins with one.
-static std::string Hash(const std::string& password, const std::string& setting) {
-  const auto data = std::make_unique<crypt_data>();
-  const char* hash = crypt_rn(password.c_str(), setting.c_str(), data.get(), sizeof(crypt_data));
-  return hash ? hash : "";
+#include "engine/device/Clients.h"
+
+namespace {
+// What the worker brings. It lasts until both sides are done with it.
+struct Answer {
+  std::atomic<bool> isDone = false;
+  std::string hash;
+  bool isRight = false;
+};
+
+Task Work(std::shared_ptr<Answer> answer, std::function<void(Answer&)> job) {
+  Clients::Current().worker->Do([answer, job = std::move(job)] {
+    if (sodium_init() >= 0) job(*answer);
+    answer->isDone = true;
+  });
+  while (!answer->isDone) co_await NextFrame();
+}
+}  // namespace
+
+Task PasswordHash::Of(std::string password, std::string* hash) {
+  const auto answer = std::make_shared<Answer>();
+  Task work = Work(answer, [password](Answer& made) {
+    char text[crypto_pwhash_STRBYTES];
+    const int failed = crypto_pwhash_str(text, password.data(), password.size(), crypto_pwhash_OPSLIMIT_INTERACTIVE,
+                                         crypto_pwhash_MEMLIMIT_INTERACTIVE);
+    if (!failed) made.hash = text;
+  });
+  co_await work;
+  *hash = answer->hash;
 }
 
-std::string PasswordHash::Of(const std::string& password) {
-  char salt[CRYPT_GENSALT_OUTPUT_SIZE];
-  // The system's strongest method, with random bytes of its own.
-  return crypt_gensalt_rn(nullptr, 0, nullptr, 0, salt, sizeof salt) ? Hash(password, salt) : "";
-}
-
-bool PasswordHash::Matches(const std::string& password, const std::string& hash) {
-  return !hash.empty() && Hash(password, hash) == hash;
+Task PasswordHash::Matches(std::string password, std::string hash, bool* isRight) {
+  const auto answer = std::make_shared<Answer>();
+  Task work = Work(answer, [password, hash](Answer& made) {
+    made.isRight = crypto_pwhash_str_verify(hash.c_str(), password.data(), password.size()) == 0;
+  });
+  co_await work;
+  *isRight = answer->isRight;
 }

@@ -1,12 +1,15 @@
-// Passwords as they may be stored: salted and hashed, so that equal ones differ and none can be read back.
+// Passwords as they may be stored: salted and hashed, so that equal ones differ and none can be read back. Hashing
+// takes a tenth of a second by intention, so a worker does it.
 #pragma once
 
 #include <string>
 
+#include "engine/scene/Task.h"
+
 namespace PasswordHash {
 
-// Empty when the password can't be hashed: it's longer than 511 bytes.
-std::string Of(const std::string& password);
-bool Matches(const std::string& password, const std::string& hash);
+// `*hash` stays empty when the device has no memory for it. It must last as long as the task.
+Task Of(std::string password, std::string* hash);
+Task Matches(std::string password, std::string hash, bool* isRight);
 
 }  // namespace PasswordHash

@@ -54,10 +54,18 @@ int64_t ServerDataManager::RequestIncreaseBy(int64_t value, const Path& path) {
   return id;
 }
 
-int64_t ServerDataManager::RequestClaim(const CloudValue& value, const Path& path) {
+int64_t ServerDataManager::RequestClaim(const CloudValue& value, const Path& path, const CloudValue& free) {
   const int64_t id = GetTransactionID();
-  const auto claim = [value](const CloudValue& before) { return before.IsNothing() ? value : before; };
+  const auto claim = [=](const CloudValue& before) { return before.IsNothing() || before == free ? value : before; };
   CloudDataConnector::Transact(path, claim, Filing(id));
+  return id;
+}
+
+int64_t ServerDataManager::RequestWrite(const CloudValue& value, const Path& path) {
+  const int64_t id = GetTransactionID();
+  const auto write = [value](const CloudValue&) { return value; };
+  CloudDataConnector::Transact(
+      path, write, [file = Filing(id)](const CloudValue&, DataTransactionResult result) { file(true, result); });
   return id;
 }
 

@@ -70,8 +70,10 @@ class ServerDataManager {
   // ---- writing with an answer, which is taken like that of a read: the value that the node held before
   // A missing node counts as 0. Fails where there is no whole number.
   static int64_t RequestIncreaseBy(int64_t value, const Path& path);
-  // Writes only where there's nothing yet.
-  static int64_t RequestClaim(const CloudValue& value, const Path& path);
+  // Writes only where there's nothing yet, or what is free to be taken over.
+  static int64_t RequestClaim(const CloudValue& value, const Path& path, const CloudValue& free = {});
+  // Writes in any case, and brings true.
+  static int64_t RequestWrite(const CloudValue& value, const Path& path);
 
   // Calls back with the node's value now and after every change, as long as it's a T. It can't be ended.
   template <class T>

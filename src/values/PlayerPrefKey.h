@@ -12,6 +12,7 @@ inline constexpr const char* RateShowAdsOnLose = "RateShowAdsOnLose";
 inline constexpr const char* ConfigVersion = "ConfigVersion";
 inline constexpr const char* RewardAdsWatchType = "RewardAdsWatchType";
 inline constexpr const char* EnableRefillPack = "EnableRefillPack";
+inline constexpr const char* AioShowUlti = "AioShowUlti";
 inline constexpr const char* WinAdRewardInterval = "WinAdRewardInterval";
 inline constexpr const char* RewardAdsWatchCount = "RewardAdsWatchCount";
 

@@ -7,17 +7,12 @@ class ConsentManagerTest : public Online {
   LocalConsent& client = dynamic_cast<LocalConsent&>(*Clients::Current().consent);
 };
 
-TEST_F(ConsentManagerTest, TheFormComesBackUntilItIsAnswered) {
+TEST_F(ConsentManagerTest, ARefusalIsAnAnswer) {
   client.isRequired = true;
   accepts = false;
   ConsentManager::Instance();
-  Step(1);
-  EXPECT_GT(shown.size(), 1u);
-  accepts = true;
-  Step(0.5f);
-  const size_t answered = shown.size();
-  Step(2);
-  EXPECT_EQ(shown.size(), answered);
+  Step(3);
+  EXPECT_EQ(shown.size(), 1u);
 }
 
 TEST_F(ConsentManagerTest, NoFormIsShownWhereNoneIsNeededOrReachable) {

@@ -15,7 +15,8 @@ class InappPurchaserTest : public Online {
   void Restart() {
     Begin(folder);
     Edition::IsIsolate = true;
-    Open(GameType::SPANISH21);
+    AdsManagerIsolate::EditionGame = GameType::SPANISH21;
+    Open(GameType::KAVARI);  // whichever table is open
   }
   void Buy(const std::string& product = "games.casino.spanish21.refillpack") {
     InappPurchaser::GetInstance().PurchaseItemConsumable(product, [this](bool isPaid, const std::string& text) {
@@ -112,13 +113,15 @@ TEST_F(InappPurchaserTest, EachEditionSellsItsOwnPack) {
   EXPECT_EQ(pack(GameType::SICBO), "");
   ConnectServices();
   const Services& shell = Services::Current();
-  EXPECT_TRUE(shell.hasRefillPack(GameType::SPANISH21));
+  EXPECT_FALSE(shell.hasRefillPack());
+  shell.setAdsId(GameType::SPANISH21);
+  EXPECT_TRUE(shell.hasRefillPack());
   shell.setAdsId(GameType::BLACKJACK_TRAINER);
   EXPECT_EQ(pack(GameType::BLACKJACK_TRAINER), "games.casino.blackjacktrainer.599");
 
-  Edition::IsIsolate = false;
-  EXPECT_FALSE(shell.hasRefillPack(GameType::SPANISH21));
-  shell.buyRefillPack(GameType::SPANISH21, [this](bool, const std::string& text) { answers.push_back(text); });
+  shell.setAdsId(GameType::ALL_IN_ONE);
+  EXPECT_FALSE(shell.hasRefillPack());
+  shell.buyRefillPack([this](bool, const std::string& text) { answers.push_back(text); });
   Step(1);
   EXPECT_EQ(answers, Texts{"Product null"});
 }

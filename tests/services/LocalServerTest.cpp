@@ -88,11 +88,11 @@ TEST_F(LocalServerTest, AChangedNameFreesTheOldOne) {
   const std::string ann = ID();
   ASSERT_TRUE(Finish(Create("bob", "bob@example.com", "Bob")));
 
-  server.SetNickName(ann, "Bob", "Ann", Keep());
+  server.SetNickName(ann, "Bob", Keep());
   Step(1);
   EXPECT_EQ(result.errorCode, ErrorCode::DuplicateNickName);
   EXPECT_EQ(Stored({"User", "Info", ann, "Basic", "NickName"}), CloudValue("Ann"));
-  server.SetNickName(ann, "Anna", "Ann", Keep());
+  server.SetNickName(ann, "Anna", Keep());
   Step(1);
   EXPECT_EQ(result.errorCode, ErrorCode::Success);
   EXPECT_EQ(Owner("NickName", "Anna"), CloudValue(ann));
@@ -104,6 +104,30 @@ TEST_F(LocalServerTest, AChangedNameFreesTheOldOne) {
   EXPECT_EQ(Owner("UserName", "ann"), CloudValue(ann));
   EXPECT_EQ(Owner("Email", "a@example.com"), CloudValue(ann));
   EXPECT_EQ(Owner("Email", "ann@example.com"), CloudValue());
+}
+
+TEST_F(LocalServerTest, ANameWhoseAccountNeverCameToBeIsFree) {
+  ServerDataManager::SetData("UID-77", {"User", "Mapper", "NickName", "Ann"});
+  Step(0.2f);
+  ASSERT_TRUE(Finish(Check("ann", "ann@example.com", "Ann")));
+  EXPECT_EQ(result.errorCode, ErrorCode::Success);
+  ASSERT_TRUE(Finish(Create("ann", "ann@example.com", "Ann")));
+  EXPECT_EQ(result.errorCode, ErrorCode::Success);
+  EXPECT_EQ(Owner("NickName", "Ann"), CloudValue(ID()));
+}
+
+// Not being answered is no reason to lose what one has.
+TEST_F(LocalServerTest, AFailedChangeLeavesTheNamesAlone) {
+  ASSERT_TRUE(Finish(Create("ann", "ann@example.com", "Ann")));
+  const std::string ann = ID();
+  server.SetNickName(ann, "Anna", Keep());
+  Step(0.06f);
+  Cloud().fails = true;
+  Step(20);
+  EXPECT_NE(result.errorCode, ErrorCode::Success);
+  Cloud().fails = false;
+  EXPECT_EQ(Owner("NickName", "Ann"), CloudValue(ann));
+  EXPECT_EQ(Stored({"User", "Info", ann, "Basic", "NickName"}), CloudValue("Ann"));
 }
 
 TEST_F(LocalServerTest, APasswordIsChangedByWhoKnowsIt) {

@@ -4,7 +4,6 @@
 #include "app/panels/LoadingSpinner.h"
 #include "app/sound/SoundManager.h"
 #include "app/start/Services.h"
-#include "engine/base/Log.h"
 #include "engine/view/Build.h"
 
 void RefillPackPanelController::Layout() {
@@ -16,31 +15,21 @@ void RefillPackPanelController::Layout() {
   Build::Push(panel, "BUY", {0, -220}, {420, 108}, [this] { OnClickBuyRefillPack(); });
 }
 
-GameType RefillPackPanelController::SoldGame() {
-  const GameType game = Utility::GetCurrentGameType();
-  const bool isFlush = game == GameType::FLUSH_RUSH || game == GameType::NINE_CARD_FORTUNE_FLUSH;
-  return isFlush ? GameType::HIGH_CARD_FLUSH : game;
-}
-
 void RefillPackPanelController::OnClickBuyRefillPack() {
   SoundManager::PlayButtonTapSound();
   LoadingSpinner::Show();
-  const GameType game = SoldGame();
-  Log::Error(std::string("Buying refill pack, gameType: ") + GameCatalogue::Of(game).scene);
   const Ref<RefillPackPanelController> self = this;
-  Services::Current().buyRefillPack(game, [self](bool isPaid, const std::string& text) {
+  Services::Current().buyRefillPack([self](bool isPaid, const std::string& text) {
     LoadingSpinner::Hide();
-    if (!isPaid) {
-      DialogManager::Show("Fail to purchase \n" + text, 10);
-    } else if (self) {
-      self->OnSuccessPurchaseRefill();
-    }
+    if (!isPaid) return DialogManager::Show("Fail to purchase \n" + text, 10);
+    ShowReceived([self] {
+      if (self) self->OnClickClose();
+    });
   });
 }
 
-void RefillPackPanelController::OnSuccessPurchaseRefill() {
-  DialogManager::Show("You've received 40 chip refill time!\n Thank you for supporting us", 0,
-                      [this] { OnClickClose(); });
+void RefillPackPanelController::ShowReceived(std::function<void()> confirmed) {
+  DialogManager::Show("You've received 40 chip refill time!\n Thank you for supporting us", 0, std::move(confirmed));
 }
 
 void RefillPackPanelController::OnClickClose() {

@@ -1,16 +1,16 @@
 // Sells the refill pack for real money. The pack is credited by the time its purchase is announced here.
 #pragma once
 
+#include <functional>
+
 #include "engine/scene/Component.h"
-#include "values/GameCatalogue.h"
 
 class RefillPackPanelController : public Component {
  public:
   void Layout();
-  // The game whose pack is sold at the running table: the flush games share one.
-  static GameType SoldGame();
-
   void OnClickBuyRefillPack();
-  void OnSuccessPurchaseRefill();
   void OnClickClose();
+
+  // Tells the player that a pack has arrived.
+  static void ShowReceived(std::function<void()> confirmed = {});
 };

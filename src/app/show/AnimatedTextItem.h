@@ -4,13 +4,13 @@
 
 #include <string>
 
-#include "engine/scene/Component.h"
+#include "app/show/BaseUiController.h"
 
 class Label;
 
-class AnimatedTextItem : public Component {
+class AnimatedTextItem : public BaseUiController {
  public:
-  void SetSpeed(float speed) { _speed = speed == 0 ? 1 : speed; }
+  void SetSpeed(float speed) override { _speed = speed == 0 ? 1 : speed; }
 
   void ShowCustom(const std::string& customRank);
   void ShowCustomTextAnim1(const std::string& customText, float speedFactor = 1);
@@ -24,6 +24,4 @@ class AnimatedTextItem : public Component {
   // How many letters a frame brings.
   float Letters(float speedFactor) const;
   Label* Text() const;
-
-  float _speed = 1;
 };

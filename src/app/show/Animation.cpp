@@ -16,6 +16,17 @@ static Object* MaskOf(const Object* panel) {
   return nullptr;
 }
 
+// Keeps the size that a thing has when nothing moves it.
+struct RestScale : Component {
+  explicit RestScale(Vec3 scale) : scale(scale) {}
+  const Vec3 scale;
+
+  static Vec3 Of(Object* object) {
+    const RestScale* known = object->Get<RestScale>();
+    return (known ? known : object->Add<RestScale>(object->Scale()))->scale;
+  }
+};
+
 // What springs to its size when `panel` is shown: the panel, or what lies before its mask.
 static std::vector<Object*> Springing(Object* panel) {
   const Object* mask = MaskOf(panel);
@@ -38,10 +49,14 @@ void Utility::AnimShow(Object* go, std::function<void()> callBack) {
 }
 
 void Utility::AnimShow(Object* go, Vec3 targetScale, std::function<void()> callBack) {
+  const std::vector<Object*> parts = Springing(go);
+  for (Object* part : parts) RestScale::Of(part);  // before anything moves them
   AnimShowSimpleFade(go);
-  for (Object* part : Springing(go)) {
+  for (Object* part : parts) {
+    const Vec3 rest = part == go ? Vec3(1, 1, 1) : RestScale::Of(part);
     part->SetScale(0);
-    Tween::Scale(part, targetScale, 0.6f, Ease::OutBack).Then(std::exchange(callBack, [] {}));
+    const Vec3 target(rest.x * targetScale.x, rest.y * targetScale.y, rest.z * targetScale.z);
+    Tween::Scale(part, target, 0.6f, Ease::OutBack).Then(std::exchange(callBack, [] {}));
   }
 }
 

@@ -60,6 +60,7 @@ Task SoundManager::Repeat(std::string audioName, float interval, int count, floa
 }
 
 void SoundManager::PlaySoundTap() {
+  if (std::exchange(_lastTap, World::Frame()) == World::Frame()) return;
   if (World::RealTime() > kQuietStart) PlaySoundEffect(AudioName::BUTTON_TAP, 0.35f);
 }
 

@@ -18,7 +18,7 @@ class SoundManager : public Component {
   void PlaySoundEffect(const std::string& audioName, float amplifier = 1);
   // `count` times, `interval` seconds apart.
   void PlaySoundEffectLoop(const std::string& audioName, float interval, int count, float amplifier = 1);
-  // Silent during the first seconds of the game, when the first scenes open.
+  // Once a frame, however many ask for it. Silent during the first seconds of the game, when the first scenes open.
   void PlaySoundTap();
   void PlayChipMove();
 
@@ -74,4 +74,5 @@ class SoundManager : public Component {
   bool _isNewVer = false;  // the volumes have been set by sliders
   std::vector<int> _listBackgroundMusic;
   double _lastTimePlayCash = -1;
+  long _lastTap = -1;  // the frame
 };

@@ -17,14 +17,12 @@ struct Services {
   std::function<void()> openCloud = [] {};
   std::function<void()> showOutOfMoneyAd = [] {};
 
-  // Whether the running edition sells refill packs for this game.
-  std::function<bool(GameType game)> hasRefillPack = [](GameType) { return false; };
+  // Whether this edition sells refill packs.
+  std::function<bool()> hasRefillPack = [] { return false; };
   // Buys one and answers once, on the main thread. A pack that was paid for has then been credited with
   // UserController::AddRefillPack; after a failure `text` tells why.
   using Bought = std::function<void(bool isPaid, const std::string& text)>;
-  std::function<void(GameType game, Bought answer)> buyRefillPack = [](GameType, const Bought& answer) {
-    answer(false, "Product null");
-  };
+  std::function<void(Bought answer)> buyRefillPack = [](const Bought& answer) { answer(false, "Product null"); };
 
   // What players do in the shell, told to the analytics.
   std::function<void()> logChatRequest = [] {};

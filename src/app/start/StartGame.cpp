@@ -3,10 +3,13 @@
 #include "app/net/NetworkChecker.h"
 #include "app/panels/DialogManager.h"
 #include "app/player/UserController.h"
+#include "app/sound/SoundManager.h"
 #include "app/start/EntryScene.h"
 #include "app/start/ThingGoAcrossScene.h"
 #include "engine/base/Log.h"
+#include "engine/base/PreferenceStore.h"
 #include "engine/scene/Object.h"
+#include "engine/view/Touch.h"
 #include "values/MoneyText.h"
 
 #ifndef EDITION
@@ -40,6 +43,8 @@ bool StartGame(const std::string& edition) {
   UserController& user = UserController::GetInstance();
   user.Init();
   user.showFreeChips = ShowFreeChips;
+  Touch::tapSound = SoundManager::PlayButtonTapSound;
+  PreferenceStore::wasRead = [] { UserController::GetInstance().Init(); };
   World::Persistent()->AddChild("NetworkChecker")->Add<NetworkChecker>();
   World::Persistent()->AddChild("ThingGoAcrossScenes")->Add<ThingGoAcrossScene>();
 

@@ -1,5 +1,6 @@
 #include "app/start/ThingGoAcrossScene.h"
 
+#include "app/panels/DialogManager.h"
 #include "app/player/UserController.h"
 #include "app/start/Services.h"
 #include "engine/scene/World.h"
@@ -19,6 +20,8 @@ void ThingGoAcrossScene::Update() {
   if (!MyPlayerDataSaver::DidChange || World::RealTime() - _lastTimeSave <= kSaveInterval) return;
   MyPlayerDataSaver::Save();
   _lastTimeSave = World::RealTime();
+  if (!MyPlayerDataSaver::DidChange || std::exchange(_didWarn, true)) return;
+  DialogManager::Show("Your device can't save the game at the moment.\nPlease check that it has free space.");
 }
 
 void ThingGoAcrossScene::OnDestroy() {

@@ -13,6 +13,7 @@ class ThingGoAcrossScene : public Component {
 
  private:
   double _lastTimeSave = 0;
+  bool _didWarn = false;  // that nothing can be saved
   std::shared_ptr<Device> _device;
   int _listener = 0;
 };

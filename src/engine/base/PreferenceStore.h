@@ -2,6 +2,7 @@
 // It lives in memory until it is flushed; a flush either takes place whole or not at all.
 #pragma once
 
+#include <functional>
 #include <string>
 
 class PreferenceStore {
@@ -21,6 +22,10 @@ class PreferenceStore {
   virtual void Remove(const std::string& key) = 0;
   // False when the device did not take it; the values stay in memory.
   virtual bool Flush() = 0;
+
+  // Called when values that couldn't be read at the start are there after all: what was taken from the store before is
+  // to be taken anew.
+  static inline std::function<void()> wasRead;
 
   // The store that the game uses: one in memory until Application opens the player's.
   static PreferenceStore& Current();

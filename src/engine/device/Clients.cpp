@@ -28,6 +28,7 @@ Clients Clients::Local(const Options& options) {
   Clients clients;
   const Clock clock = options.clock ? options.clock : SystemTime;
   const auto mainThread = clients.mainThread = std::make_shared<MainThread>(clock);
+  clients.worker = std::make_shared<Worker>(options.isStepped);
   const auto files = clients.files = std::make_shared<Files>(options.dataFolder);
   const auto resources = clients.resources = std::make_shared<Resources>(options.assetsFolder);
   const auto placeholder = clients.placeholder = std::make_shared<Placeholder>(mainThread);

@@ -18,9 +18,11 @@
 #include "engine/device/PurchaseClient.h"
 #include "engine/device/Resources.h"
 #include "engine/device/WebClient.h"
+#include "engine/device/Worker.h"
 
 struct Clients {
   std::shared_ptr<MainThread> mainThread;  // the frame loop runs it
+  std::shared_ptr<Worker> worker;          // for what would hold up the frames
   std::shared_ptr<Files> files;
   std::shared_ptr<Resources> resources;
   std::shared_ptr<Audio> audio;

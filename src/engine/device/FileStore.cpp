@@ -66,14 +66,22 @@ std::string WriteValue(const MemoryStore::Value& value) {
 }  // namespace
 
 FileStore::FileStore(std::filesystem::path file) : _file(std::move(file)) {
+  Open();
+}
+
+bool FileStore::Open() {
   Failure failure;
   const auto text = Files::ReadWhole(_file, &failure);
-  if (!text && failure.code == ENOENT) return;
-  if (text && Read(*text)) {
+  _isOpen = text || failure.code == ENOENT || failure.code == ENOTDIR;
+  if (!_isOpen) Log::Error("Preferences can't be read: " + failure.message);
+  if (!text) return _isOpen;
+  _values.clear();  // of a player who seemed to be new
+  if (Read(*text)) {
     _written = *text;
   } else {
     _isWritable = !Files::KeepAside(_file);
   }
+  return true;
 }
 
 bool FileStore::Read(const std::string& text) {
@@ -100,6 +108,10 @@ bool FileStore::Read(const std::string& text) {
 }
 
 bool FileStore::Flush() {
+  if (!_isOpen) {
+    if (!Open()) return false;
+    if (wasRead) wasRead();
+  }
   if (!_isWritable) return false;
   static constexpr const char* kKinds[] = {"int", "float", "text"};
   std::string text;

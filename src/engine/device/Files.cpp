@@ -91,7 +91,11 @@ Failure Files::WriteWhole(const fs::path& file, const std::string& bytes) {
     if (fsync(out.number) != 0) return LastError();
   }
   fs::rename(fresh, file, error);
-  return Told(error);
+  if (error) return Told(error);
+  // The new name itself is on the device only when its folder is.
+  const OpenFile folder(file.parent_path(), O_RDONLY | O_DIRECTORY);
+  if (folder.number >= 0) fsync(folder.number);
+  return {};
 }
 
 std::optional<std::string> Files::ReadWhole(const fs::path& file, Failure* failure) {

@@ -1,4 +1,4 @@
-// Consent without a service: the form is a placeholder, and the data folder keeps that it was accepted.
+// Consent without a service: the form is a placeholder, and the data folder keeps the answer.
 #pragma once
 
 #include "engine/device/ConsentClient.h"
@@ -24,6 +24,6 @@ class LocalConsent : public ConsentClient, public StandIn {
   const std::shared_ptr<Placeholder> _placeholder;
   const std::shared_ptr<Files> _files;
   // Forms that are still open when the client goes keep it.
-  const std::shared_ptr<bool> _isGiven;
+  const std::shared_ptr<bool> _isAnswered;
   bool _isUpdated = false;
 };

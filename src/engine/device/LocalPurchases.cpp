@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <nlohmann/json.hpp>
+#include <random>
 
 using Json = nlohmann::json;
 
@@ -47,8 +48,16 @@ void LocalPurchases::Buy(const std::string& id) {
   });
 }
 
+// Unlike any other one, even after the list of purchases was lost.
+static std::string NewTransaction() {
+  std::random_device device;
+  std::string id = "local";
+  for (int i = 0; i < 4; ++i) id += "-" + std::to_string(device());
+  return id;
+}
+
 void LocalPurchases::Pay(const std::string& id) {
-  _purchases.push_back({id});
+  _purchases.push_back({id, NewTransaction()});
   if (const Failure failure = Save()) {
     _purchases.pop_back();
     return Fail(id, failure);
@@ -61,7 +70,7 @@ void LocalPurchases::Deliver(size_t purchase) {
   const auto product = std::find_if(_products.begin(), _products.end(),
                                     [&](const Product& p) { return p.id == _purchases[purchase].product; });
   if (product == _products.end()) return;
-  product->transactionID = "local-" + std::to_string(purchase + 1);
+  product->transactionID = _purchases[purchase].transaction;
   const auto purchased = _listener.purchased;
   if (!purchased || !purchased(Product(*product))) return;
   _purchases[purchase].isCompleted = true;
@@ -80,7 +89,8 @@ void LocalPurchases::Load() {
   if (!_files->Has(kFile)) return;
   const Json json = Json::parse(_files->Read(kFile).value_or(""), nullptr, false);
   try {
-    for (const Json& entry : json) _purchases.push_back({entry.at("product"), entry.at("completed")});
+    for (const Json& entry : json)
+      _purchases.push_back({entry.at("product"), entry.at("transaction"), entry.at("completed")});
   } catch (const Json::exception&) {
     _purchases.clear();
   }
@@ -91,7 +101,8 @@ Failure LocalPurchases::Save() const {
   if (_files->Folder().empty()) return {};
   Json json = Json::array();
   for (const Purchase& purchase : _purchases) {
-    json.push_back({{"product", purchase.product}, {"completed", purchase.isCompleted}});
+    json.push_back(
+        {{"product", purchase.product}, {"transaction", purchase.transaction}, {"completed", purchase.isCompleted}});
   }
   return _files->Write(kFile, json.dump(1));
 }

@@ -18,7 +18,7 @@ class LocalPurchases : public PurchaseClient, public StandIn {
 
  private:
   struct Purchase {
-    std::string product;
+    std::string product, transaction;
     bool isCompleted = false;
   };
 

@@ -30,6 +30,7 @@ struct Change {
   float delay = 0, time = 0;
   int ways = 1;
   bool begun = false, realTime = false;
+  std::vector<std::pair<long, unsigned>> taken = {};  // which channels it has taken from which tweens
   std::function<void()> then = nullptr;
 };
 
@@ -49,15 +50,28 @@ Values Mix(const Change& tween, float share) {
   return now;
 }
 
-// Adds a tween, takes its channels from older ones, and ends it here when it takes no time.
-long Begin(Change tween) {
-  for (Change& older : tweens) {
-    if (!(older.object == tween.object.Get()) || !(older.channels & tween.channels)) continue;
-    if (tween.channels == Named && std::strcmp(older.property, tween.property) != 0) continue;
-    older.channels &= ~tween.channels;
+// Takes the channels of `tween` from all others, which may lose their last one by it.
+void TakeChannels(Change& tween) {
+  for (Change& other : tweens) {
+    const unsigned shared = other.channels & tween.channels;
+    if (!shared || other.number == tween.number || !(other.object == tween.object.Get())) continue;
+    if (shared == Named && std::strcmp(other.property, tween.property) != 0) continue;
+    other.channels &= ~shared;
+    tween.taken.emplace_back(other.number, shared);
   }
-  std::erase_if(tweens, [](const Change& one) { return one.channels == 0; });
+}
+
+// Gives them back: `tween` waits, and only takes them when it begins.
+void ReturnChannels(Change& tween) {
+  for (const auto& [number, channels] : std::exchange(tween.taken, {})) {
+    if (Change* other = FindTween(number)) other->channels |= channels;
+  }
+}
+
+// Adds a tween that takes its channels from older ones, and ends it here when it takes no time.
+long Begin(Change tween) {
   tween.number = ++lastNumber;
+  TakeChannels(tween);
   if (tween.seconds <= 0) {
     if (Object* object = tween.object.Get()) {
       tween.from = tween.read(object);
@@ -206,7 +220,10 @@ Tween& Tween::Then(std::function<void()> call) {
 }
 
 Tween& Tween::Delay(float seconds) {
-  if (Change* tween = FindTween(_number)) tween->delay = seconds;
+  if (Change* tween = FindTween(_number)) {
+    tween->delay = seconds;
+    if (seconds > 0) ReturnChannels(*tween);
+  }
   return *this;
 }
 
@@ -225,7 +242,8 @@ void Tween::Kill() {
 }
 
 bool Tween::Active() const {
-  return FindTween(_number) != nullptr;
+  const Change* tween = FindTween(_number);
+  return tween && tween->channels;
 }
 
 Until Tween::Done() const {
@@ -237,11 +255,12 @@ void Tween::KillAll(const Object* object) {
 }
 
 int Tween::Count() {
-  return static_cast<int>(tweens.size());
+  return static_cast<int>(std::ranges::count_if(tweens, [](const Change& one) { return one.channels != 0; }));
 }
 
 bool Tween::AnyShown() {
-  return std::any_of(tweens.begin(), tweens.end(), [](const auto& one) { return one.object && one.object->Active(); });
+  return std::any_of(tweens.begin(), tweens.end(),
+                     [](const auto& one) { return one.channels && one.object && one.object->Active(); });
 }
 
 // Moves one tween on by a frame. True when it has come to its end.
@@ -250,6 +269,7 @@ static bool Advance(Change& tween, Object* object) {
   if (tween.time < tween.delay) return false;
   if (!tween.begun) {
     tween.begun = true;
+    if (tween.delay > 0) TakeChannels(tween);
     tween.from = tween.read(object);
   }
   const float whole = (tween.time - tween.delay) / tween.seconds;
@@ -262,7 +282,7 @@ static bool Advance(Change& tween, Object* object) {
 }
 
 void Tween::Step() {
-  std::erase_if(tweens, [](const auto& one) { return !one.object; });
+  std::erase_if(tweens, [](const auto& one) { return !one.object || !one.channels; });
   // Setters and callbacks may add, replace or kill tweens, so the list is walked by number. Those made in this
   // frame have their first step in the next one.
   const long newest = lastNumber;
@@ -273,6 +293,7 @@ void Tween::Step() {
   };
   while (Change* tween = next()) {
     number = tween->number;
+    if (!tween->channels) continue;
     Object* object = tween->object.Get();
     if (!object) continue;
     // A setter from outside may change the list under this very tween.

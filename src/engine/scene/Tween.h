@@ -1,6 +1,7 @@
 // Changes over time. A tween belongs to an object: it dies with it, but goes on while the object is hidden.
-// A new tween of the same property on the same object replaces the old one, whose callback is dropped.
-// The final value is set before the callback; a duration of 0 or less sets it at once and calls back at once.
+// A new tween of the same property on the same object replaces the old one, whose callback is dropped: at once, or,
+// when it has a delay, as soon as it begins. The final value is set before the callback; a duration of 0 or less sets
+// it at once and calls back at once.
 //
 //   Tween::Move(card, {0, -200}, 0.3f);
 //   Tween::Fade(panel, 0, 0.5f).Then([=] { panel->SetActive(false); });

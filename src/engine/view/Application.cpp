@@ -25,6 +25,11 @@ constexpr int kTick = 16;
 constexpr double kPatience = 10;  // seconds without a touch until ornaments get by with half the frames
 constexpr int kCalmTick = 25;     // with the drawing, it makes about 30 frames a second
 
+// Where the system has no folder for the game: it can be played, but nothing lasts, and that's told.
+struct NoStore : MemoryStore {
+  bool Flush() override { return false; }
+};
+
 static Vec2 screen{1280, 720};  // in pixels
 
 struct Application::Parts {
@@ -70,6 +75,8 @@ Application::Application(Options options) : _parts(std::make_unique<Parts>()) {
   }
   if (!options.data.empty()) {
     parts.store = std::make_unique<FileStore>(std::filesystem::path(options.data) / "preferences");
+  } else if (!options.headless) {
+    parts.store = std::make_unique<NoStore>();
   }
   PreferenceStore::Use(parts.store.get());
   Clients::Options services;
@@ -197,6 +204,12 @@ void Application::RunUntilClosed() {
       parts.Handle(event);
       touched = last;
     }
+    if (!Clients::Current().device->IsForeground()) {
+      // In the background nothing goes on, as on a phone.
+      SDL_WaitEvent(nullptr);
+      last = now();
+      continue;
+    }
     const double time = now();
     parts.Frame(std::clamp(time - last, 0.0, kLongestFrame));
     last = time;
@@ -206,12 +219,8 @@ void Application::RunUntilClosed() {
       if (!parts.waitsForScreen) SDL_Delay(static_cast<uint32_t>(std::clamp((time - now()) * 1000 + kTick, 0.0, 16.0)));
       changed = time;
       if (time - touched > kPatience && !Tween::AnyShown()) SDL_WaitEventTimeout(nullptr, kCalmTick);
-    } else if (Clients::Current().device->IsForeground()) {
-      SDL_WaitEventTimeout(nullptr, time - changed > kQuiet && !Tween::AnyShown() ? kSlowTick : kTick);
     } else {
-      // In the background nothing goes on, as on a phone.
-      SDL_WaitEvent(nullptr);
-      last = now();
+      SDL_WaitEventTimeout(nullptr, time - changed > kQuiet && !Tween::AnyShown() ? kSlowTick : kTick);
     }
   }
 }

@@ -3,7 +3,9 @@
 #include "engine/scene/Tween.h"
 
 void Button::Click() {
-  if (_interactable && Touch::Reaches(Owner())) _clicked.Tell(this);
+  if (!_interactable || !Touch::Reaches(Owner())) return;
+  Touch::tapSound();
+  _clicked.Tell(this);
 }
 
 void Button::SetInteractable(bool on) {

@@ -27,6 +27,11 @@ bool Overlap(const Object* one, const Object* other) {
   return a.low.x < b.high.x && b.low.x < a.high.x && a.low.y < b.high.y && b.low.y < a.high.y;
 }
 
+// Without something to touch it would never move.
+void Draggable::OnAdd() {
+  if (!Owner()->Get<TouchArea>()) Owner()->Add<TouchArea>();
+}
+
 Object* Draggable::Nearest() const {
   Object* nearest = nullptr;
   float least = INFINITY;

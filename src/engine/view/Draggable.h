@@ -27,6 +27,7 @@ class Draggable : public Touchable {
   void SetInteractable(bool on);
   bool Interactable() const { return _interactable; }
 
+  void OnAdd() override;
   bool Drags() const override { return _interactable; }
   void OnTouchDown(Vec2 point) override;
   void OnTouchMove(Vec2 point) override;

@@ -60,7 +60,39 @@ std::vector<std::string> Picture::Names(const std::string& beginning) {
   return names;
 }
 
+namespace {
+// What a PNG or a JPEG says of its size; nothing for any other kind.
+struct PixelSize {
+  int width = 0, height = 0;
+};
+
+int Number(const std::string& bytes, size_t at, size_t count) {
+  uint32_t number = 0;
+  for (size_t i = 0; i < count && at + i < bytes.size(); ++i) {
+    number = number << 8 | static_cast<uint8_t>(bytes[at + i]);
+  }
+  return static_cast<int>(std::min<uint32_t>(number, INT32_MAX));
+}
+
+PixelSize SizeOf(const std::string& bytes) {
+  using namespace std::string_view_literals;
+  if (bytes.starts_with("\x89PNG\r\n\x1a\n"sv)) return {Number(bytes, 16, 4), Number(bytes, 20, 4)};
+  if (!bytes.starts_with("\xff\xd8"sv)) return {};
+  // The size stands in the first of the segments that begin a frame.
+  for (size_t at = 2; at + 9 < bytes.size();) {
+    const int kind = Number(bytes, at + 1, 1);
+    const bool isFrame = kind >= 0xc0 && kind <= 0xcf && kind != 0xc4 && kind != 0xc8 && kind != 0xcc;
+    if (isFrame) return {Number(bytes, at + 7, 2), Number(bytes, at + 5, 2)};
+    at += 2 + static_cast<size_t>(std::max(Number(bytes, at + 2, 2), 2));
+  }
+  return {};
+}
+}  // namespace
+
 std::shared_ptr<const Picture> Picture::FromBytes(const std::string& bytes) {
+  const PixelSize size = SizeOf(bytes);  // a few bytes can ask for gigabytes
+  const auto fits = [](int side) { return side > 0 && side <= kMostPixels; };
+  if (!fits(size.width) || !fits(size.height)) return nullptr;
   return FromPixels(Own(IMG_Load_RW(SDL_RWFromConstMem(bytes.data(), static_cast<int>(bytes.size())), 1)), {});
 }
 

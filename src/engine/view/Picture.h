@@ -25,7 +25,8 @@ class Picture {
   static std::shared_ptr<const Picture> Find(const std::string& name);
   // All whose names begin so: "chips/".
   static std::vector<std::string> Names(const std::string& beginning);
-  // From the bytes of a PNG or JPEG; null when they are neither.
+  // From the bytes of a PNG or JPEG; null when they are neither, or when the picture is larger than that.
+  static constexpr int kMostPixels = 2048;  // of each side
   static std::shared_ptr<const Picture> FromBytes(const std::string& bytes);
   // From pixels, drawn one a canvas unit.
   static std::shared_ptr<const Picture> FromPixels(std::shared_ptr<SDL_Surface> pixels, Borders borders);

@@ -33,6 +33,7 @@ void Toggle::SetInteractable(bool on) {
 
 void Toggle::OnTap() {
   if (!_interactable || (_on && _group && !_group->_allowsNone)) return;
+  Touch::tapSound();
   Set(!_on);
 }
 

@@ -41,6 +41,8 @@ class Touch {
   static Object* At(Vec2 point, const std::vector<Object*>& order);
   // Whether the object and all above it are shown and touchable.
   static bool Reaches(const Object* object);
+  // What every tap on a button or switch sounds like, whatever it does.
+  static inline std::function<void()> tapSound = [] {};
   // Lets go of the finger, as when a scene changes.
   static void Cancel();
 };

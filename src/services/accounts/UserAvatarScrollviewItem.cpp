@@ -23,6 +23,11 @@ void UserAvatarScrollviewItem::SetData(const std::string& photoID, const std::st
   Run(UpdateImage());
 }
 
+// A picture that was still coming is fetched again at the next showing.
+void UserAvatarScrollviewItem::OnDisable() {
+  if (!ImageDownloader::GetInstance().HasImage(_photoUrl)) _photoUrl.clear();
+}
+
 void UserAvatarScrollviewItem::ShowChosen(bool isChosen) {
   _ring->SetActive(isChosen);
 }

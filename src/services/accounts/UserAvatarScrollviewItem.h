@@ -9,6 +9,8 @@ class UserAvatarScrollviewItem : public Component {
  public:
   static UserAvatarScrollviewItem* Make(Object* parent, Vec2 place);
 
+  void OnDisable() override;
+
   void SetData(const std::string& photoID, const std::string& url);
   const std::string& GetPhotoID() const { return _photoID; }
   void ShowChosen(bool isChosen);

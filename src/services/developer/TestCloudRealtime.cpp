@@ -79,12 +79,12 @@ void TestCloudRealtime::InitUserConfig() {
 void TestCloudRealtime::TestUserAPI() {
   const std::string id = "UID-1000001";
   LocalServer& server = LocalServer::Instance();
-  server.SetEmail(id, "new@example.com", "email");
+  server.SetEmail(id, "new@example.com");
   server.SetLastSeen(id, 123456);
   server.SetMoney(id, 456789);
   server.SetPassword(id, "new password", "password");
   server.SetPhotoID(id, "new photoid");
-  server.SetNickName(id, "new nickname", "nickName");
+  server.SetNickName(id, "new nickname");
 }
 
 void TestCloudRealtime::TestExist() {

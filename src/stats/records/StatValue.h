@@ -2,6 +2,9 @@
 // store. It enrols with the record that it's a member of, which then loads, saves and resets it.
 #pragma once
 
+#include <concepts>
+#include <limits>
+
 #include "engine/base/Decimal.h"
 
 class BaseStatReporter;
@@ -49,7 +52,16 @@ class StatValue final : public StatField {
     _value = value;
     Changed();
   }
-  void Add(const T& more = 1) { Set(_value + more); }
+  // A count at its limit stays there.
+  void Add(const T& more = 1) {
+    T sum = _value;
+    if constexpr (std::integral<T>) {
+      if (__builtin_add_overflow(_value, more, &sum)) sum = std::numeric_limits<T>::max();
+    } else {
+      sum += more;
+    }
+    Set(sum);
+  }
   void KeepLarger(const T& other) {
     if (_value < other) Set(other);
   }

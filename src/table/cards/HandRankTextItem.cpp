@@ -40,7 +40,7 @@ void HandRankTextItem::ApplyColors(Color plate, Color text, float seconds) {
 
 void HandRankTextItem::Show(bool anim, bool willApplyCurrentColor) {
   Owner()->SetActive(true);
-  if (anim) Tween::Fade(Owner(), 1, _speed * 0.5f);
+  Tween::Fade(Owner(), 1, anim ? _speed * 0.5f : 0);
   if (willApplyCurrentColor) ApplyColors(kWhite, _currentTextColor, anim ? 0.25f : 0);
 }
 

@@ -106,44 +106,56 @@ void BaseGameScene::StartBankroll() {
   SoundManager::PlayStartGameSound();
 }
 
-// Reads what the cloud has changed for the tables. A read that fails leaves the last good values.
+// Each game keeps its own: the cloud may change one while another is played.
+static std::string KeyOfGame(const char* key) {
+  return Utility::GetGameName() + key;
+}
+
+// Reads what the cloud has changed for this game. A read that fails leaves the last good values, and is tried again at
+// the next opening: the version counts as read only when all of it was.
 Task BaseGameScene::CheckConfig() {
-  _willShowRefillPack = MyPlayerDataSaver::GetBool(PlayerPrefKey::EnableRefillPack, false);
-  co_await CheckConfigVersion();
+  _willShowRefillPack = MyPlayerDataSaver::GetBool(KeyOfGame(PlayerPrefKey::EnableRefillPack), false);
+  _showUltimateAio = MyPlayerDataSaver::GetBool(PlayerPrefKey::AioShowUlti, false);
+  std::optional<int64_t> version;
+  co_await CheckConfigVersion(&version);
   if (Utility::IsAllInOneApp()) {
     ChangeLogManager::CheckAndShow();
     Run(CheckShowUltimatePokerAio());
   }
-  if (GameSetting::HaveNewConfig) {
-    AdsManager::GetInstancce()->CheckConfig();
-    Run(CheckEnableRefillPack());
-  }
+  if (!GameSetting::HaveNewConfig) co_return;
+  bool isRead = true;
+  co_await AdsManager::GetInstancce()->ReadConfig(&isRead);
+  co_await CheckEnableRefillPack(&isRead);
+  if (!isRead) co_return;
+  MyPlayerDataSaver::SetInt(KeyOfGame(PlayerPrefKey::ConfigVersion), static_cast<int>(*version));
+  MyPlayerDataSaver::Save();
 }
 
-Task BaseGameScene::CheckConfigVersion() {
-  const int local = MyPlayerDataSaver::GetInt(PlayerPrefKey::ConfigVersion, 1);
-  std::optional<int64_t> remote;
-  co_await ServerDataManager::ReadNumber(&remote, 0.3f, {"Config", "ConfigVersion"});
-  GameSetting::HaveNewConfig = remote && *remote != local;
-  if (!GameSetting::HaveNewConfig) co_return;
-  MyPlayerDataSaver::SetInt(PlayerPrefKey::ConfigVersion, static_cast<int>(*remote));
-  MyPlayerDataSaver::Save();
+Task BaseGameScene::CheckConfigVersion(std::optional<int64_t>* version) {
+  const int local = MyPlayerDataSaver::GetInt(KeyOfGame(PlayerPrefKey::ConfigVersion), 1);
+  co_await ServerDataManager::ReadNumber(version, 0.3f, {"Config", "ConfigVersion"});
+  GameSetting::HaveNewConfig = *version && **version != local;
+  if (*version) FinishCheckConfigVersion = true;
 }
 
 Task BaseGameScene::CheckShowUltimatePokerAio() {
   static std::optional<int64_t> shown;  // read once in a run of the game
   if (!shown) co_await ServerDataManager::ReadNumber(&shown, 1, {"Config", "AioShowUlti"});
+  if (!shown) co_return;
   _showUltimateAio = shown == 1;
+  MyPlayerDataSaver::SetBool(PlayerPrefKey::AioShowUlti, _showUltimateAio);
 }
 
-Task BaseGameScene::CheckEnableRefillPack() {
+Task BaseGameScene::CheckEnableRefillPack(bool* isRead) {
   const std::string game = std::to_string(static_cast<int>(Utility::GetCurrentGameType()));
-  co_await NextFrame();
   std::optional<int64_t> enabled;
   co_await ServerDataManager::ReadNumber(&enabled, 1, {"Config", "EnableRefillPack", game});
-  if (!enabled) co_return;
+  if (!enabled) {
+    *isRead = false;
+    co_return;
+  }
   _willShowRefillPack = enabled == 1;
-  MyPlayerDataSaver::SetBool(PlayerPrefKey::EnableRefillPack, _willShowRefillPack);
+  MyPlayerDataSaver::SetBool(KeyOfGame(PlayerPrefKey::EnableRefillPack), _willShowRefillPack);
 }
 
 void BaseGameScene::SetController(BaseGameServer* server, BaseChipController* chips,

@@ -142,6 +142,8 @@ class BaseGameScene : public RunningTable {
 
   bool WillShowRefillPack() override { return _willShowRefillPack; }
   // Until then, panels that show stored options stay silent.
+  // The cloud's version of the settings has been compared with the device's in this run of the game.
+  static inline bool FinishCheckConfigVersion = false;
   bool ShowsUltimateAio() const override { return _showUltimateAio; }
 
   // Wired by the table's frame.
@@ -167,9 +169,9 @@ class BaseGameScene : public RunningTable {
  private:
   Task AnimJackpotHand(JackpotWin win);
   Task CheckConfig();
-  Task CheckConfigVersion();
+  Task CheckConfigVersion(std::optional<int64_t>* version);
   Task CheckShowUltimatePokerAio();
-  Task CheckEnableRefillPack();
+  Task CheckEnableRefillPack(bool* isRead);
   void StartBankroll();
   Task ShowResult(RoundResult result);
   Task ShowSideBet(SideBetShow show);

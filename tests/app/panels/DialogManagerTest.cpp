@@ -155,7 +155,7 @@ TEST_F(DialogManagerTest, TheRefillPackIsOfferedOnlyWhereItIsSold) {
   player.Tap("CANCEL");
   player.Wait(1);
 
-  Services::Current().hasRefillPack = [](GameType) { return true; };
+  Services::Current().hasRefillPack = [] { return true; };
   DialogManager::Show("An earlier message");
   DialogManager::ShowNotEnoughMoney(5000);
   player.Wait(1);
@@ -163,14 +163,12 @@ TEST_F(DialogManagerTest, TheRefillPackIsOfferedOnlyWhereItIsSold) {
 }
 
 TEST_F(DialogManagerTest, BuyingTheRefillPack) {
-  World::LoadScene("NineCardFortuneFlush");
-  player.Wait(0.1);
   EmptyTable::showsRefillPack = true;
-  GameType sold = GameType::ALL_IN_ONE;
+  int purchases = 0;
   Services::Bought answer;
-  Services::Current().hasRefillPack = [](GameType) { return true; };
-  Services::Current().buyRefillPack = [&](GameType game, Services::Bought then) {
-    sold = game;
+  Services::Current().hasRefillPack = [] { return true; };
+  Services::Current().buyRefillPack = [&](Services::Bought then) {
+    ++purchases;
     answer = std::move(then);
   };
   DialogManager::ShowNotEnoughMoney(5000);
@@ -179,7 +177,7 @@ TEST_F(DialogManagerTest, BuyingTheRefillPack) {
   player.Wait(1);
   player.Tap("BUY");
   player.Wait(1);
-  EXPECT_EQ(sold, GameType::HIGH_CARD_FLUSH);
+  EXPECT_EQ(purchases, 1);
   EXPECT_FALSE(player.CanTap("BUY")) << "one purchase at a time";
 
   answer(false, "No network");

@@ -106,6 +106,23 @@ TEST(FileStore, KeepsADamagedFileAsideAndWhatIsSound) {
   }
 }
 
+TEST(FileStore, AFileThatCantBeReadNowIsNeitherDamagedNorOverwritten) {
+  const TemporaryFolder folder;
+  const LogLines log;
+  std::filesystem::create_directory(folder.File("preferences"));  // stands for a locked device
+  FileStore store(folder.File("preferences"));
+  store.SetInt("money", 1);
+  EXPECT_FALSE(store.Flush());
+  std::filesystem::remove(folder.File("preferences"));
+  folder.Write("preferences", "int\tmoney\t700\nend\t1\n");
+  int reads = 0;
+  PreferenceStore::wasRead = [&] { ++reads; };
+  EXPECT_TRUE(store.Flush());
+  PreferenceStore::wasRead = nullptr;
+  EXPECT_EQ(reads, 1);
+  EXPECT_EQ(store.GetInt("money", 0), 700);
+}
+
 TEST(Resources, AreFoundHoweverTheirPathIsSpelt) {
   const TemporaryFolder folder;
   folder.Write("Sounds/CARD_FLIP.ogg", "flip");

@@ -34,12 +34,17 @@ struct StandIns : testing::Test {
 struct Shop {
   std::string told;
   bool isGranted = true;
+  std::vector<std::string> payments;  // each counts once, whenever it comes again
+  std::string Number(const std::string& payment) {
+    if (!std::ranges::count(payments, payment)) payments.push_back(payment);
+    return std::to_string(std::ranges::find(payments, payment) - payments.begin() + 1);
+  }
   PurchaseClient::Listener Listener() {
     return {.initialized = [this] { told += "ready "; },
             .initializeFailed = [this](const Failure&) { told += "not ready "; },
             .purchased =
                 [this](const PurchaseClient::Product& product) {
-                  told += product.id + " " + product.transactionID + " ";
+                  told += product.id + " " + Number(product.transactionID) + " ";
                   return isGranted;
                 },
             .purchaseFailed = [this](const PurchaseClient::Product& p, const Failure&) { told += "no " + p.id + " "; }};
@@ -59,9 +64,8 @@ TEST_F(StandIns, APurchaseIsDeliveredUntilItIsGranted) {
   clients.purchases->Buy("pack");
   EXPECT_EQ(shop.told, "");
   Pass(0.2);
-  EXPECT_EQ(shop.told, "ready pack local-1 ");
-  const std::pair<bool, std::string> starts[] = {
-      {false, "ready pack local-1 "}, {true, "ready pack local-1 "}, {true, "ready "}};
+  EXPECT_EQ(shop.told, "ready pack 1 ");
+  const std::pair<bool, std::string> starts[] = {{false, "ready pack 1 "}, {true, "ready pack 1 "}, {true, "ready "}};
   for (const auto& [isGranted, expected] : starts) {
     Start();
     shop.told.clear();
@@ -83,9 +87,9 @@ TEST_F(StandIns, ThePlayerPaysOnlyForWhatTheyGet) {
     Pass(0.2);
     return shop.told;
   };
-  EXPECT_EQ(buy("once"), "once local-1 ");
-  EXPECT_EQ(buy("pack"), "pack local-2 ");
-  EXPECT_EQ(buy("pack"), "pack local-3 ");
+  EXPECT_EQ(buy("once"), "once 1 ");
+  EXPECT_EQ(buy("pack"), "pack 2 ");
+  EXPECT_EQ(buy("pack"), "pack 3 ");
   shown = 0;
   EXPECT_EQ(buy("once"), "no once ");
   EXPECT_EQ(buy("gone"), "no gone ");
@@ -159,7 +163,7 @@ TEST_F(StandIns, TheSecondNetworkShowsOnlyWhatItLoaded) {
   EXPECT_EQ(told, "INITIALIZE_FAILED good good started COMPLETED NOT_READY ");
 }
 
-TEST_F(StandIns, ConsentIsAskedForUntilItIsGivenAndThenKept) {
+TEST_F(StandIns, AnyAnswerToTheConsentFormIsKept) {
   using enum ConsentClient::Status;
   const auto status = [&] {
     dynamic_cast<LocalConsent&>(*clients.consent).isRequired = true;
@@ -179,9 +183,6 @@ TEST_F(StandIns, ConsentIsAskedForUntilItIsGivenAndThenKept) {
   EXPECT_EQ(clients.consent->ConsentStatus(), Unknown);
   EXPECT_EQ(status(), Required);
   Answer(false);
-  show();
-  EXPECT_EQ(status(), Required);
-  Answer(true);
   show();
   EXPECT_EQ(status(), Obtained);
   Start();

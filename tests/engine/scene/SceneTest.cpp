@@ -142,6 +142,23 @@ TEST_F(SceneTest, ANewTweenReplacesTheOldOneOfItsProperty) {
   EXPECT_EQ(object->Alpha(), 0);
 }
 
+TEST_F(SceneTest, ADelayedTweenLetsTheOldOneGoOnUntilItBegins) {
+  bool isRaised = false;
+  Tween::MoveY(object, 100, 1, Ease::Linear).Then([&] { isRaised = true; });
+  Tween::MoveY(object, 0, 1, Ease::Linear).Delay(1);
+  World::Step(0.5f);
+  EXPECT_EQ(object->Position().y, 50);
+  World::Step(0.5f);
+  EXPECT_TRUE(isRaised);
+  World::Step(0.5f);
+  EXPECT_EQ(object->Position().y, 50);
+  Tween::MoveY(object, 200, 1, Ease::Linear);
+  World::Step(1);
+  World::Step(1);
+  EXPECT_EQ(object->Position().y, 200);
+  EXPECT_EQ(Tween::Count(), 0);
+}
+
 TEST_F(SceneTest, TweensGoOnWhileHiddenAndDieWithTheirObject) {
   int ended = 0;
   Tween::Move(object, {10, 20}, 0.3f).Then([&] { ++ended; });

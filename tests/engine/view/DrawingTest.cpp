@@ -172,6 +172,14 @@ TEST_F(DrawingTest, AMissingOrDamagedPictureIsLoggedOnceAndDrawsNothing) {
 
 // ---- drawing only what has changed
 
+// A small file can ask for more memory than a phone has.
+TEST_F(DrawingTest, AHugePictureIsRefusedBeforeItIsDecoded) {
+  const std::string begin("\x89PNG\r\n\x1a\n\0\0\0\rIHDR", 16);
+  EXPECT_EQ(Picture::FromBytes(begin + std::string("\0\0\x80\0\0\0\x80\0\x08\x06\0\0\0", 13)), nullptr);
+  EXPECT_EQ(Picture::FromBytes("GIF89a"), nullptr);
+  EXPECT_EQ(Picture::FromBytes(""), nullptr);
+}
+
 TEST_F(DrawingTest, TheScreenComesToRest) {
   Object* block = Block(scene, kPureRed);
   Object* text = scene->AddChild();

@@ -111,7 +111,7 @@ class TableConfigTest : public Online {
   bool IsPackOffered() {
     Open(GameType::KAVARI);
     auto* table = World::Scene()->Add<BaseGameScene>();
-    Step(2.5f);
+    Step(8);
     return table->WillShowRefillPack();
   }
   void Publish(int version, int isOffered) {
@@ -124,13 +124,13 @@ class TableConfigTest : public Online {
 TEST_F(TableConfigTest, ANewVersionIsReadOnceAndAFailedReadLeavesTheLastOne) {
   Publish(7, 1);
   EXPECT_TRUE(IsPackOffered());
-  EXPECT_EQ(store.GetInt("ConfigVersion", 0), 7);
+  EXPECT_EQ(store.GetInt("Texas Hold'em BonusConfigVersion", 0), 7);
   Publish(7, 0);
   EXPECT_TRUE(IsPackOffered()) << "the version hasn't changed";
   Publish(8, 0);
   Cloud().offline = true;
   EXPECT_TRUE(IsPackOffered());
-  EXPECT_EQ(store.GetInt("ConfigVersion", 0), 7);
+  EXPECT_EQ(store.GetInt("Texas Hold'em BonusConfigVersion", 0), 7);
   Cloud().offline = false;
   EXPECT_FALSE(IsPackOffered());
 }
