@@ -10,6 +10,8 @@ namespace {
 class ChooserTest : public TableTest {
  protected:
   void GoTo(const std::string& scene) {
+    // Some tables open with a question.
+    if (!player->CanTap("icons/more-games")) Tap({"icons/close"});
     Tap({"icons/more-games"});
     player->Wait(0.3);
     EXPECT_TRUE(player->Tap(scene)) << scene;
