@@ -49,8 +49,7 @@ void BonusSixClient::OnClickFold() {
 }
 
 Task BonusSixClient::HandleBet(int anteIndex) {
-  _buttons->HideAll();
-  _trail->Dissmiss();
+  Close();
   LayBet(_cardBets[static_cast<size_t>(anteIndex - 1)], StakeOn(kAnte));
   BetJackPot();
   _userMoneyPanel->UpdateMoneyValue(UserController::GetInstance().BankRoll(), false);
@@ -74,8 +73,7 @@ Task BonusSixClient::HandleBet(int anteIndex) {
 void BonusSixClient::OnClickYesNoBuyCard(bool isBuy) {
   if (!isBuy) {
     SoundManager::PlayButtonTapSound();
-    _buttons->HideAll();
-    _trail->Dissmiss();
+    Close();
     _server->RequestEndGame();
   } else if (CanBet(StakeOn(kAnte))) {
     _server->RequestBuy6Card();
@@ -83,8 +81,7 @@ void BonusSixClient::OnClickYesNoBuyCard(bool isBuy) {
 }
 
 Task BonusSixClient::HanleBuySixCard(CardHand handRank) {
-  _buttons->HideAll();
-  _trail->Dissmiss();
+  Close();
   LayBet(_cardBets[2], StakeOn(kAnte));
   co_await Seconds(0.5f * _speed);
   co_await _cardController->Turn(5);
@@ -107,11 +104,7 @@ Task BonusSixClient::HandleEndGame(BonusSixResult result) {
   co_await AnimWinJackpotPoker();
   if (_server->Stakes().isInsured) co_await TakeInsurance();
 
-  const bool isWon = result.factor > 0;
-  RoundResult told{.outcome = isWon ? CardHandCompareResult::Win : CardHandCompareResult::Lose};
-  for (ChipSpot* spot : {SpotOf(kAnte), _cardBets[0], _cardBets[1]}) {
-    told.bets.push_back({spot, isWon ? spot->total * result.factor : 0, isWon ? spot->total * (result.factor + 1) : 0});
-  }
+  RoundResult told = Paid({SpotOf(kAnte), _cardBets[0], _cardBets[1]}, result.factor);
   co_await AnimResult(told);
   _payoutTable->ResetHightLight();
   co_await _cardController->AnimMoveAllCardToPot();
@@ -129,16 +122,10 @@ Task BonusSixClient::TakeInsurance() {
 }
 
 Task BonusSixClient::HandleFold() {
-  _buttons->HideAll();
-  _trail->Dissmiss();
-  auto& statistics = StatController::BonusSix();
-  statistics.ReportRound(1);
-  statistics.ReportLose(1);
-  statistics.ReportFold(0);
-  for (ChipSpot* spot : {SpotOf(kAnte), SpotOf(kInsurance), _cardBets[0]}) {
-    if (spot->total > 0) spot->Settle(0);
-  }
-  _baseChipController->MoveAllChipToDealer();
+  Close();
+  ReportFold(StatController::BonusSix());
+  LoseBets({SpotOf(kAnte), SpotOf(kInsurance), _cardBets[0]});
+  _baseChipController->MoveAllChipToDealer();  // the insurance, too
   co_await Seconds(0.5f * _speed);
   co_await _cardController->AnimMoveAllCardToPot();
   co_await FinishRound();

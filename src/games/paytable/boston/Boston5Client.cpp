@@ -5,7 +5,6 @@
 #include "games/paytable/boston/Boston5PayoutTable.h"
 #include "services/AdsManager.h"
 #include "table/cards/HandRankItem.h"
-#include "table/chips/BaseChipController.h"
 #include "table/panels/BaseMiscController.h"
 #include "table/panels/BaseTrailController.h"
 #include "table/panels/UserMoneyPanel.h"
@@ -41,12 +40,7 @@ Task Boston5Client::HandleStartGame(Boston5Deal deal, SideBetResult threeCard) {
 Task Boston5Client::AnimThreeCardBonus(SideBetResult result) {
   if (StakeOn(kThreeCard) <= 0) co_return;
   _payoutTable->ShowThreeCard(result.Hand.HandRank);
-  SideBetShow show{.spot = SpotOf(kThreeCard),
-                   .back = result.Credit(),
-                   .hand = Utility::GetRankStringFromInt(result.Hand.HandRank, false),
-                   .winText = "Three Card win",
-                   .loseText = "No three card bonus win"};
-  co_await AnimSideBet(show);
+  co_await AnimHandBet(SpotOf(kThreeCard), result, "Three Card win", "No three card bonus win", true);
   _payoutTable->ResetHightLight();
 }
 
@@ -64,8 +58,7 @@ void Boston5Client::OnClickFold() {
 // ---- the showdown
 
 Task Boston5Client::HandleBet(Boston5Result result) {
-  _buttons->HideAll();
-  _trail->Dissmiss();
+  Close();
   for (ChipSpot* raise : _raises) {
     raise->view->SetLit(false);
     LayBet(raise, StakeOn(kAnte));
@@ -112,11 +105,9 @@ Task Boston5Client::AnimAnteBonus(Boston5Result result) {
 }
 
 Task Boston5Client::HandleFold() {
-  _buttons->HideAll();
-  _trail->Dissmiss();
+  Close();
   for (ChipSpot* raise : _raises) raise->view->SetLit(false);
-  for (ChipSpot* spot : (*_steps)[kAnte].spots) spot->Settle(0);
-  _baseChipController->MoveAllChipToDealer();
+  LoseBets((*_steps)[kAnte].spots);
   co_await Seconds(0.5f * _speed);
   co_await GatherCards();
   co_await FinishRound(true);

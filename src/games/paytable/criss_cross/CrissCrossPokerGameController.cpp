@@ -1,7 +1,6 @@
 #include "games/paytable/criss_cross/CrissCrossPokerGameController.h"
 
 #include "app/sound/SoundManager.h"
-#include "cards/HandText.h"
 #include "games/paytable/criss_cross/CrissCrossPokerPayoutTable.h"
 #include "games/paytable/criss_cross/CrissCrossPokerResultPanel.h"
 #include "games/paytable/criss_cross/CrissCrossPokerSettingPanel.h"
@@ -16,23 +15,10 @@ namespace paytable {
 static const std::vector<int> kOwnCards = {5, 6};
 static const std::array<std::vector<int>, 3> kTurnedBy = {{{3, 4}, {0, 2}, {1}}};
 
-void CrissCrossPokerGameController::Start() {
-  BaseGameScene::Start();
-  Run(AnimateFirstStart(_settingPanel, [this] { _steps->Begin(); }));
-}
-
-ChipSpot* CrissCrossPokerGameController::FiveCardSpot() const {
-  return (*_steps)[kFiveCard].spots[0];
-}
-
-const Decimal& CrissCrossPokerGameController::Ante() const {
-  return (*_steps)[kAnte].amount;
-}
-
 // ---- the deal
 
 bool CrissCrossPokerGameController::StartRound() {
-  return _server->RequestStartGame(Ante(), (*_steps)[kFiveCard].amount);
+  return _server->RequestStartGame(StakeOn(kAnte), StakeOn(kFiveCard));
 }
 
 Task CrissCrossPokerGameController::AnimStartGame(CrissCrossPokerDeal deal) {
@@ -51,11 +37,11 @@ void CrissCrossPokerGameController::AskForBet() {
   const CrissCrossPokerLine line = _server->Line();
   _trail->MoveTo(_lines[static_cast<size_t>(line)]->view);
   _cardController->Frame(kTurnedBy[static_cast<size_t>(line)]);
-  _anteButtons.Show(Ante());
+  _anteButtons.Show(StakeOn(kAnte));
 }
 
 void CrissCrossPokerGameController::OnClickBetStreet(int antes) {
-  if (CanBet(Ante() * antes)) _server->RequestRaise(antes);
+  if (CanBet(StakeOn(kAnte) * antes)) _server->RequestRaise(antes);
 }
 
 void CrissCrossPokerGameController::OnClickFold() {
@@ -64,9 +50,8 @@ void CrissCrossPokerGameController::OnClickFold() {
 }
 
 Task CrissCrossPokerGameController::AnimBetStreet(CrissCrossPokerLine line, int antes) {
-  _buttons->HideAll();
-  _trail->Dissmiss();
-  LayBet(_lines[static_cast<size_t>(line)], Ante() * antes, antes);
+  Close();
+  LayBet(_lines[static_cast<size_t>(line)], StakeOn(kAnte) * antes, antes);
   co_await Seconds(0.5f * _speed);
   co_await _cardController->Turn(kTurnedBy[static_cast<size_t>(line)]);
   co_await Seconds(0.6f * _speed);
@@ -92,20 +77,21 @@ Task CrissCrossPokerGameController::AnimEndGame(CrissCrossPokerEnd end) {
     co_return;
   }
   // The result stays until the player bets again.
-  const Decimal& fiveCard = (*_steps)[kFiveCard].amount;
-  _buttons->Show(
-      {ButtonSets::Priced(_lastBetButton, Ante() * 2), ButtonSets::Priced(_rebetButton, Ante() * 2 + fiveCard)});
+  _isWaiting = true;
+  const Decimal& fiveCard = StakeOn(kFiveCard);
+  _buttons->Show({ButtonSets::Priced(_lastBetButton, StakeOn(kAnte) * 2),
+                  ButtonSets::Priced(_rebetButton, StakeOn(kAnte) * 2 + fiveCard)});
 }
 
 Task CrissCrossPokerGameController::SettleChips(CrissCrossPokerEnd end) {
   const CrissCrossPokerResult& lines = end.lines;
   const std::vector<ChipSpot*>& antes = (*_steps)[kAnte].spots;
-  const std::pair<ChipSpot*, Decimal> wins[] = {{antes[0], lines.anteAcross}, {antes[1], lines.anteDown},
-                                                {_lines[0], lines.across},    {_lines[1], lines.down},
-                                                {_lines[2], lines.middle},    {FiveCardSpot(), end.fiveCard.WinMoney}};
+  const std::pair<ChipSpot*, Decimal> wins[] = {
+      {antes[0], lines.anteAcross}, {antes[1], lines.anteDown}, {_lines[0], lines.across},
+      {_lines[1], lines.down},      {_lines[2], lines.middle},  {SpotOf(kFiveCard), end.fiveCard.WinMoney}};
   for (const auto& [spot, win] : wins) {
     if (spot->total <= 0) continue;
-    const bool isLost = spot == FiveCardSpot() ? end.fiveCard.Payout == 0 : win < 0;
+    const bool isLost = spot == SpotOf(kFiveCard) ? end.fiveCard.Payout == 0 : win < 0;
     spot->Settle(isLost ? 0 : spot->total + win);
     if (isLost) _baseChipController->Run(spot->MoveTo(false, false));
     if (win > 0) spot->AddWin(win);
@@ -117,13 +103,10 @@ Task CrissCrossPokerGameController::SettleChips(CrissCrossPokerEnd end) {
 }
 
 Task CrissCrossPokerGameController::AnimFold(SideBetResult fiveCard) {
-  _buttons->HideAll();
-  _trail->Dissmiss();
-  for (ChipSpot* spot : (*_steps)[kAnte].spots) spot->Settle(0);
-  for (ChipSpot* spot : _lines) {
-    if (spot->total > 0) spot->Settle(0);
-  }
-  _baseChipController->MoveAllChipToDealerExceptSideBetChip();
+  Close();
+  std::vector<ChipSpot*> bets = (*_steps)[kAnte].spots;
+  bets.insert(bets.end(), _lines.begin(), _lines.end());
+  LoseBets(bets);
   if (fiveCard.BetMoney > 0 || _settingPanel->EnableShowCardAfterFold()) {
     co_await _cardController->TurnRest();
     co_await Seconds(_speed);
@@ -132,12 +115,7 @@ Task CrissCrossPokerGameController::AnimFold(SideBetResult fiveCard) {
     const bool isWon = fiveCard.Payout > 0;
     co_await _cardController->LightHand(fiveCard.Hand, isWon);
     _payoutTable->HightLightFiveCard(fiveCard.Hand, isWon);
-    SideBetShow show{.spot = FiveCardSpot(),
-                     .back = fiveCard.Credit(),
-                     .hand = Utility::GetRankStringFromInt(fiveCard.Hand.HandRank, true),
-                     .winText = "Five Cards win",
-                     .loseText = "5 Cards Bonus lost"};
-    co_await AnimSideBet(show);
+    co_await AnimHandBet(SpotOf(kFiveCard), fiveCard, "Five Cards win", "5 Cards Bonus lost");
   }
   EndRound();
   co_await ResetStartGame({});
@@ -156,6 +134,7 @@ void CrissCrossPokerGameController::OnClickRebet() {
 }
 
 Task CrissCrossPokerGameController::ResetStartGame(std::function<void()> then) {
+  _isWaiting = false;
   _buttons->HideAll();
   _resultPanel->Dismiss();
   _payoutTable->ResetHightLight();

@@ -4,8 +4,7 @@
 
 #include "games/paytable/criss_cross/CrissCrossPokerServer.h"
 #include "games/paytable/shared/AnteButtons.h"
-#include "games/paytable/shared/RowCards.h"
-#include "table/scene/BaseGameScene.h"
+#include "games/paytable/shared/RowScene.h"
 
 namespace paytable {
 
@@ -13,9 +12,10 @@ class CrissCrossPokerPayoutTable;
 class CrissCrossPokerResultPanel;
 class CrissCrossPokerSettingPanel;
 
-class CrissCrossPokerGameController : public BaseGameScene, public CrissCrossPokerClient {
+class CrissCrossPokerGameController : public RowScene, public CrissCrossPokerClient {
  public:
-  void Start() override;
+  // Bets of a round that is over are still to be seen.
+  Decimal GetTotalBet() override { return _isWaiting ? 0 : RowScene::GetTotalBet(); }
 
   // ---- what the player does
   // False when the engine refuses the deal.
@@ -34,7 +34,6 @@ class CrissCrossPokerGameController : public BaseGameScene, public CrissCrossPok
 
   // Wired by the layout.
   CrissCrossPokerServer* _server = nullptr;
-  RowCards* _cardController = nullptr;
   CrissCrossPokerPayoutTable* _payoutTable = nullptr;
   CrissCrossPokerResultPanel* _resultPanel = nullptr;
   CrissCrossPokerSettingPanel* _settingPanel = nullptr;
@@ -46,12 +45,12 @@ class CrissCrossPokerGameController : public BaseGameScene, public CrissCrossPok
   enum Bet { kAnte, kFiveCard };
 
  private:
-  ChipSpot* FiveCardSpot() const;
-  const Decimal& Ante() const;
   void AskForBet();
   Task SettleChips(CrissCrossPokerEnd end);
   // The table takes the next bets: first `then`, if that's given.
   Task ResetStartGame(std::function<void()> then);
+
+  bool _isWaiting = false;
 };
 
 }  // namespace paytable

@@ -35,7 +35,8 @@ void LayoutCrissCrossPoker(Object* scene) {
                            .mottoPlace = Vec2{-190, 300},
                            .hidesMotto = true});
   auto* table = scene->Add<CrissCrossPokerGameController>();
-  auto* settings = table->_settingPanel = scene->Add<CrissCrossPokerSettingPanel>();
+  auto* settings = scene->Add<CrissCrossPokerSettingPanel>();
+  table->_settings = table->_settingPanel = settings;
   auto* pays = table->_payoutTable = CrissCrossPokerPayoutTable::Make(frame.panels, frame.messages);
   table->_resultPanel = CrissCrossPokerResultPanel::Make(frame.messages);
   table->_server = scene->Add<CrissCrossPokerServer>();

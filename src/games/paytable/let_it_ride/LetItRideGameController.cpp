@@ -1,7 +1,6 @@
 #include "games/paytable/let_it_ride/LetItRideGameController.h"
 
 #include "app/sound/SoundManager.h"
-#include "cards/HandText.h"
 #include "games/paytable/let_it_ride/LetItRidePayoutTable.h"
 #include "stats/records/StatController.h"
 #include "table/cards/HandRankItem.h"
@@ -93,12 +92,7 @@ Task LetItRideGameController::AnimMainResult(LetItRideResult result) {
   _payoutTable->ShowHightLight(result);
   co_await Seconds(0.75f * _speed);
 
-  RoundResult told{.outcome = isWon ? CardHandCompareResult::Win : CardHandCompareResult::Lose};
-  for (ChipSpot* spot : (*_steps)[kMain].spots) {
-    if (spot->total > 0)
-      told.bets.push_back(
-          {spot, isWon ? spot->total * result.factor : 0, isWon ? spot->total * (result.factor + 1) : 0});
-  }
+  RoundResult told = Paid((*_steps)[kMain].spots, result.factor);
   co_await AnimResult(told);
   _payoutTable->ResetHightLight();
 }
@@ -108,13 +102,7 @@ Task LetItRideGameController::AnimFiveCardResult(LetItRideFiveCardBonusResult re
   const bool isWon = result.Payout > 0;
   co_await _cardController->LightHand(result.Hand, isWon);
   _payoutTable->MarkItem(_payoutTable->GetItemFiveCard(result.Hand.HandRank), isWon);
-  co_await Seconds(0.5f * _speed);
-  SideBetShow show{.spot = SpotOf(kFiveCard),
-                   .back = result.Credit(),
-                   .hand = Utility::GetRankStringFromInt(result.Hand.HandRank, true),
-                   .winText = "Five Card win",
-                   .loseText = "Lost Five Cards Bonus"};
-  co_await AnimSideBet(show);
+  co_await AnimHandBet(SpotOf(kFiveCard), result, "Five Card win", "Lost Five Cards Bonus");
   _payoutTable->ResetHightLight();
 }
 

@@ -6,7 +6,6 @@
 #include "games/paytable/shared/RowCloth.h"
 #include "stats/records/StatController.h"
 #include "table/cards/HandRankItem.h"
-#include "table/chips/BaseChipController.h"
 #include "table/panels/BaseTrailController.h"
 #include "table/panels/UserMoneyPanel.h"
 #include "table/scene/BettingSteps.h"
@@ -121,8 +120,7 @@ void MisStudGameController::OnClickFold() {
 }
 
 Task MisStudGameController::AnimBetStreet(int bet, int antes) {
-  _buttons->HideAll();
-  _trail->Dissmiss();
+  Close();
   LayBet(_streets[static_cast<size_t>(bet)], StakeOn(kAnte) * antes, antes);
   co_await Seconds(0.75f * _speed);
   co_await _cardController->Turn(RowCards::Between(MisStudRules::SeenCards(_variant, bet), _server->SeenCards()));
@@ -147,8 +145,7 @@ Task MisStudGameController::ShowFlushSoFar() {
 // ---- the end
 
 Task MisStudGameController::AnimEndGame(MisStudEnd end) {
-  _buttons->HideAll();
-  _trail->Dissmiss();
+  Close();
   if (end.isFolded) {
     co_await ShowFoldedCards(end.main);
   } else {
@@ -175,29 +172,17 @@ Task MisStudGameController::AnimResultOf(MisStudResult result) {
   _payoutTable->HightLight(result);
   co_await Seconds(_speed);
 
-  RoundResult told{.outcome = result.factor > 0    ? CardHandCompareResult::Win
-                              : result.factor == 0 ? CardHandCompareResult::Draw
-                                                   : CardHandCompareResult::Lose};
+  RoundResult told = Paid({SpotOf(kAnte)}, result.factor);
   // Raises in the flush variant win as much as they are.
-  const auto add = [&](ChipSpot* spot, int factor) {
-    if (spot->total > 0)
-      told.bets.push_back({spot, spot->total * std::max(factor, 0), isPaid ? spot->total * (factor + 1) : 0});
-  };
-  add(SpotOf(kAnte), result.factor);
-  for (ChipSpot* street : _streets) add(street, IsFlushRush() ? std::min(result.factor, 1) : result.factor);
+  const RoundResult streets =
+      Paid({_streets.begin(), _streets.end()}, IsFlushRush() ? std::min(result.factor, 1) : result.factor);
+  told.bets.insert(told.bets.end(), streets.bets.begin(), streets.bets.end());
   co_await AnimResult(told);
 }
 
 Task MisStudGameController::ShowFoldedCards(MisStudResult result) {
-  auto& statistics = StatController::MisStud();
-  statistics.ReportRound(1);
-  statistics.ReportLose(1);
-  statistics.ReportFold(0);
-  SpotOf(kAnte)->Settle(0);
-  for (ChipSpot* street : _streets) {
-    if (street->total > 0) street->Settle(0);
-  }
-  _baseChipController->MoveAllChipToDealerExceptSideBetChip();
+  ReportFold(StatController::MisStud());
+  LoseBets({SpotOf(kAnte), _streets[0], _streets[1], _streets[2]});
   const bool hasSideBet = StakeOn(kThreeCard) > 0 || StakeOn(kSixCard) > 0;
   if (hasSideBet || _settingPanel->EnableShowCardAfterFold()) {
     co_await Seconds(0.5f * _speed);

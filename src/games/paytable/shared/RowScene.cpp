@@ -2,7 +2,9 @@
 
 #include "cards/HandText.h"
 #include "cards/ThreeCardPokerHandRanker.h"
-#include "table/cards/HandRankItem.h"
+#include "stats/records/StatCounters.h"
+#include "table/chips/BaseChipController.h"
+#include "table/panels/BaseTrailController.h"
 #include "table/panels/ThreeCardBonusPayoutTable.h"
 #include "table/scene/BettingSteps.h"
 
@@ -21,18 +23,54 @@ const Decimal& RowScene::StakeOn(size_t bet) const {
   return (*_steps)[bet].amount;
 }
 
+void RowScene::Close() {
+  _buttons->HideAll();
+  _trail->Dissmiss();
+}
+
+RoundResult RowScene::Paid(const std::vector<ChipSpot*>& spots, int factor) {
+  RoundResult told{.outcome = factor > 0    ? CardHandCompareResult::Win
+                              : factor == 0 ? CardHandCompareResult::Draw
+                                            : CardHandCompareResult::Lose};
+  for (ChipSpot* spot : spots) {
+    const Decimal& bet = spot->total;
+    if (bet > 0) told.bets.push_back({spot, bet * std::max(factor, 0), bet * (factor + 1)});
+  }
+  return told;
+}
+
+void RowScene::LoseBets(const std::vector<ChipSpot*>& spots) {
+  for (ChipSpot* spot : spots) {
+    if (spot->total > 0) spot->Settle(0);
+  }
+  _baseChipController->MoveAllChipToDealerExceptSideBetChip();
+}
+
+void RowScene::ReportFold(BaseStatReporter& statistics) {
+  statistics.ReportRound(1);
+  statistics.ReportLose(1);
+  statistics.ReportFold(0);
+}
+
+// ---- side bets
+
+Task RowScene::AnimHandBet(ChipSpot* spot, SideBetResult result, std::string winText, std::string loseText,
+                           bool isThreeCard) {
+  co_await Seconds(0.5f * _speed);
+  SideBetShow show{.spot = spot,
+                   .back = result.Credit(),
+                   .hand = Utility::GetRankStringFromInt(result.Hand.HandRank, !isThreeCard),
+                   .winText = winText,
+                   .loseText = loseText};
+  co_await AnimSideBet(show);
+}
+
 Task RowScene::AnimThreeCardResult(ChipSpot* spot, ThreeCardBetResult result, ThreeCardBonusPayoutTable* pays) {
   if (spot->total <= 0) co_return;
   const CardList making = ThreeCardPokerHandRanker::GetHighestCards(result.Hand._listCard, result.Hand);
   co_await _cardController->Light(CardUtils::GetListIdFromListCard(making), result.Payout > 0);
   pays->HightLightThreeCard(result.Hand);
-  co_await Seconds(0.5f * _speed);
-  SideBetShow show{.spot = spot,
-                   .back = result.Credit(),
-                   .hand = Utility::GetRankStringFromInt(result.Hand.HandRank, false),
-                   .winText = "Three Card win",
-                   .loseText = "No three card bonus win"};
-  co_await AnimSideBet(show);
+  co_await AnimHandBet(spot, result, "Three Card win", "No three card bonus win", true);
   pays->ResetHightLight();
   _cardController->ResetHightLight();
 }
@@ -43,13 +81,7 @@ Task RowScene::AnimSixCardResult(ChipSpot* spot, SixCardBonusResult result, Thre
   if (isDealt) co_await _cardController->Add(result.SixCardId);
   co_await _cardController->LightHand(result.Hand, result.Payout > 0);
   pays->HightLightSixCard(result.Hand, result.Payout > 0);
-  co_await Seconds(0.75f * _speed);
-  SideBetShow show{.spot = spot,
-                   .back = result.Credit(),
-                   .hand = Utility::GetRankStringFromInt(result.Hand.HandRank, true),
-                   .winText = "Six Card win",
-                   .loseText = "No six card bonus win"};
-  co_await AnimSideBet(show);
+  co_await AnimHandBet(spot, result, "Six Card win", "No six card bonus win");
   pays->ResetHightLight();
 }
 

@@ -1,10 +1,12 @@
-// The flow that the tables with one row of cards share: the opening, and the side bets after a round.
+// What the tables share where cards are turned bet by bet: the opening, what the pay table brings each bet, a fold, and
+// the side bets on a hand.
 #pragma once
 
 #include "games/paytable/shared/RowCards.h"
 #include "table/rules/PokerSideBets.h"
 #include "table/scene/BaseGameScene.h"
 
+class BaseStatReporter;
 class ThreeCardBonusPayoutTable;
 
 namespace paytable {
@@ -21,7 +23,18 @@ class RowScene : public BaseGameScene {
   ChipSpot* SpotOf(size_t bet) const;
   const Decimal& StakeOn(size_t bet) const;
 
-  // A bet on some of the cards; without a stake nothing happens.
+  // A decision is made: nothing can be tapped until the next one.
+  void Close();
+  // These bets are paid `factor` to 1; 0 returns them, and below that they are lost.
+  static RoundResult Paid(const std::vector<ChipSpot*>& spots, int factor);
+  // The dealer takes all but the side bets.
+  void LoseBets(const std::vector<ChipSpot*>& spots);
+  static void ReportFold(BaseStatReporter& statistics);
+
+  // A side bet on a hand, whose cards and row of the pay table are lit already.
+  Task AnimHandBet(ChipSpot* spot, SideBetResult result, std::string winText, std::string loseText,
+                   bool isThreeCard = false);
+  // Without a stake nothing happens.
   Task AnimThreeCardResult(ChipSpot* spot, ThreeCardBetResult result, ThreeCardBonusPayoutTable* pays);
   // `isDealt`: the sixth card comes for this bet.
   Task AnimSixCardResult(ChipSpot* spot, SixCardBonusResult result, ThreeCardBonusPayoutTable* pays, bool isDealt);
