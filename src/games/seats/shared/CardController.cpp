@@ -89,7 +89,11 @@ void CardController::DealCommunityCard(int cardID, Vec2 from) {
 void CardController::Turn(int seat, int index) {
   const Cards& cards = _cards[static_cast<size_t>(seat)];
   for (size_t i = 0; i < cards.size(); ++i) {
-    if ((index < 0 || index == static_cast<int>(i)) && cards[i]->IsCardBack()) cards[i]->AnimFlipCard();
+    if (index >= 0 && index != static_cast<int>(i)) continue;
+    if (cards[i]->IsCardBack())
+      cards[i]->AnimFlipCard();
+    else
+      cards[i]->DoNormalEffect(true);
   }
 }
 

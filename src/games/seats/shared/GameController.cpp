@@ -143,7 +143,7 @@ Task GameController::ShowBets(std::vector<std::pair<int, Stud5Action>> bets) {
 
 void GameController::ShowTurn(int seat) {
   for (Seat* each : *_seats) each->DismissTimeline();
-  GetSeat(seat)->ShowTimeline(TurnDuration());
+  GetSeat(seat)->ShowTimeline(_server->TurnDuration());
   if (seat == 0) {
     SoundManager::GetInstance()->PlaySoundEffect(AudioName::MY_TURN);
     _actions->ShowButton();

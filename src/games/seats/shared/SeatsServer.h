@@ -17,6 +17,7 @@ class SeatsServer : public BaseGameServer {
   bool RequestStartGame(const SeatsSetup& setup);
   // Seconds that the human has for a turn.
   void SetTurnDuration(float seconds) { _turnDuration = seconds; }
+  float TurnDuration() const { return _turnDuration; }
   void SetSpeed(float speed) { _speed = speed; }
 
   // The seat that acts next, or -1 at the end of a street.
