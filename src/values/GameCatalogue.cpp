@@ -1,5 +1,6 @@
 #include "values/GameCatalogue.h"
 
+#include "values/PlayerPrefKey.h"
 #include "values/SceneName.h"
 
 using enum GameType;
@@ -98,7 +99,8 @@ static constexpr GameInfo kGames[] = {
      .cloudKey = "MisStud",
      .jackpotKey = "MisStud",
      .results = {"WRB", "LR", "RD"},
-     .jackpotRule = "Based on “Player’s Five Cards (Fold doest not count)"},
+     .jackpotRule = "Based on “Player’s Five Cards (Fold doest not count)",
+     .threeCardKey = PlayerPrefKey::MisStudThreeCardOption},
     {.type = SPANISH21,
      .name = "Spanish 21",
      .scene = SceneName::Spanish21,
@@ -146,7 +148,9 @@ static constexpr GameInfo kGames[] = {
      .cloudKey = "UltimateTexasHoldem",
      .jackpotKey = "UltimateTexasHoldem",
      .results = {"WRB", "LR", "RD"},
-     .jackpotRule = "Based on “Player’s Two Hole Cards” & “First Three Community Cards (Flop)”"},
+     .jackpotRule = "Based on “Player’s Two Hole Cards” & “First Three Community Cards (Flop)”",
+     .showHandKey = PlayerPrefKey::UltimateTexasHoldemShowHandOption,
+     .hintKey = PlayerPrefKey::UltimateTexasHoldemTrainModeOption},
     {.type = HIGH_CARD_FLUSH,
      .name = "High Card Flush",
      .scene = SceneName::HighCardFlush,

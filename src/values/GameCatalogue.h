@@ -64,6 +64,8 @@ struct GameInfo {
     const char *win = "", *lose = "", *draw = "";
   } results{};
   const char* jackpotRule = "";  // on which cards the jackpot looks
+  // Where some games keep an option; none: where all others do.
+  const char *showHandKey = "", *hintKey = "", *threeCardKey = "";
 
   bool HasScene() const { return *scene != 0; }
 };

@@ -40,11 +40,6 @@ void HandRankItem::OnAdd() {
   Owner()->SetActive(false);
 }
 
-float HandRankItem::GetSpeed() {
-  if (_speed < 0.01f) _speed = 1;
-  return _speed;
-}
-
 void HandRankItem::Dissmiss() {
   Owner()->SetActive(false);
 }
@@ -59,9 +54,9 @@ void HandRankItem::SetText(const std::string& text) {
 void HandRankItem::SlideIn(const std::string& text) {
   SetText(text);
   Owner()->SetPosition(_startPos);
-  Tween::Move(Owner(), _endPos, GetSpeed() * 0.75f, Ease::OutBack);
+  Tween::Move(Owner(), _endPos, _speed * 0.75f, Ease::OutBack);
   Owner()->SetAlpha(0);
-  Tween::Fade(Owner(), 1, GetSpeed() * 0.2f);
+  Tween::Fade(Owner(), 1, _speed * 0.2f);
 }
 
 Task HandRankItem::DismissAfter(float seconds) {

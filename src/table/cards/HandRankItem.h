@@ -2,6 +2,7 @@
 // hands are counted in the statistics when they are named.
 #pragma once
 
+#include "app/show/BaseUiController.h"
 #include "cards/BanLuckHandInfo.h"
 #include "cards/BlackjackHandRanker.h"
 #include "cards/HighCardFlushCardHand.h"
@@ -9,15 +10,13 @@
 #include "engine/view/Label.h"
 #include "values/GameCatalogue.h"
 
-class HandRankItem : public Component {
+class HandRankItem : public BaseUiController {
  public:
   HandRankItem(Vec2 startPos, Vec2 endPos) : _startPos(startPos), _endPos(endPos) {}
   // Hidden until it's shown. It lies above the cards.
   static HandRankItem* Make(Object* parent, Vec2 startPos, Vec2 endPos);
   void OnAdd() override;
 
-  void SetSpeed(float speed) { _speed = speed; }
-  float GetSpeed();
   void ChangeEndPosY(float newValue) { _endPos.y = newValue; }
   void SetPlace(Vec2 startPos, Vec2 endPos) {
     _startPos = startPos;
@@ -50,5 +49,4 @@ class HandRankItem : public Component {
 
   Vec2 _startPos, _endPos;
   Label* _textMesh = nullptr;
-  float _speed = 1;
 };

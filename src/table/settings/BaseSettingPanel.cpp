@@ -18,11 +18,6 @@ static constexpr float kGap = 12;
 
 // ---- what it offers
 
-void BaseSettingPanel::AddTab(std::string name, std::vector<Option> options,
-                              std::vector<PayTableCards::Choice> payTables, std::vector<NumberOption> numbers) {
-  _tabs.push_back({std::move(name), std::move(options), std::move(payTables), std::move(numbers)});
-}
-
 BaseSettingPanel::Option BaseSettingPanel::ShowHandRank() {
   return {"Show hand rank", GetShowHandKey(), &_isShowHandRank};
 }
@@ -37,10 +32,8 @@ BaseSettingPanel::Option BaseSettingPanel::AutoRebetOption() {
 }
 
 std::string BaseSettingPanel::GetShowHandKey() {
-  if (Utility::GetCurrentGameType() == GameType::ULTIMATE_TEXAS_HOLDEM) {
-    return PlayerPrefKey::UltimateTexasHoldemShowHandOption;
-  }
-  return PlayerPrefKey::ShowHandOption + Utility::GetGameName();
+  const std::string own = GameCatalogue::Current().showHandKey;
+  return own.empty() ? PlayerPrefKey::ShowHandOption + Utility::GetGameName() : own;
 }
 std::string BaseSettingPanel::GetShowCardAfterFoldKeyHandKey() {
   return PlayerPrefKey::ShowCardAfterFoldOption + Utility::GetGameName();
@@ -91,8 +84,22 @@ void BaseSettingPanel::LayoutTab(Tab& tab) {
       MyPlayerDataSaver::SetInt(number.key, value);
     }));
   }
+  LayoutChoices(tab);
+  for (const OwnRow& row : tab.rows) row.make(list, kRow);
   for (const PayTableCards::Choice& choice : tab.payTables) {
     tab.cards.push_back(PayTableCards::Make(list, choice, kRow.x));
+  }
+}
+
+void BaseSettingPanel::LayoutChoices(Tab& tab) {
+  for (const ChoiceOption& choice : tab.choices) {
+    tab.lists.push_back(
+        SettingChoiceItem::Make(tab.page->content, choice.text, kRow, choice.names, [&choice](int chosen) {
+          SoundManager::PlayButtonTapSound();
+          *choice.value = chosen;
+          MyPlayerDataSaver::SetInt(choice.key, chosen);
+          if (choice.changed) choice.changed();
+        }));
   }
 }
 
@@ -138,6 +145,13 @@ void BaseSettingPanel::Refresh() {
       tab.ranges[i]->Show(*tab.numbers[i].value);
       tab.ranges[i]->Owner()->SetActive(!tab.numbers[i].isOffered || tab.numbers[i].isOffered());
     }
+    for (size_t i = 0; i < tab.choices.size(); ++i) {
+      tab.lists[i]->Show(*tab.choices[i].value);
+      tab.lists[i]->Owner()->SetActive(!tab.choices[i].isOffered || tab.choices[i].isOffered());
+    }
+    for (const OwnRow& row : tab.rows) {
+      if (row.refresh) row.refresh();
+    }
     for (PayTableCards* cards : tab.cards) cards->Refresh();
   }
 }
@@ -160,6 +174,10 @@ void BaseSettingPanel::Init() {
     for (const NumberOption& number : tab.numbers) {
       const int stored = MyPlayerDataSaver::GetInt(number.key, number.byDefault);
       *number.value = stored >= number.range.from && stored <= number.range.to ? stored : number.byDefault;
+    }
+    for (const ChoiceOption& choice : tab.choices) {
+      const int stored = MyPlayerDataSaver::GetInt(choice.key, choice.byDefault);
+      *choice.value = stored >= 0 && stored < static_cast<int>(choice.names.size()) ? stored : choice.byDefault;
     }
   }
   InitVariant();
@@ -245,7 +263,13 @@ void BaseSettingPanel::OnClickOKChangeGameVariant() {
   ChangeVariant();
 }
 
+void BaseSettingPanel::PaysChanged() {
+  _didPaysChange = RunningTable::IsRoundRunning();
+  if (!_didPaysChange) ShowPays();
+}
+
 void BaseSettingPanel::CheckChangeGameVariant() {
+  if (std::exchange(_didPaysChange, false)) ShowPays();
   if (_isChangeOtherGameVariantOption || (_didClickChangeVariant && IsDifferentVariant())) ChangeVariant();
 }
 

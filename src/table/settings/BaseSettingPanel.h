@@ -6,6 +6,10 @@
 //     AddTab("SIDE BETS", {{"Bonus bet", PlayerPrefKey::KvrBonusBetOption, &_enableBonusBet}});
 //   }
 //
+// Besides switches there are numbers, choices from a list, and rows that a table builds itself:
+//
+//   AddTab({.name = "RULES", .numbers = {...}, .choices = {{"Decks", kDecksKey, &_decks, 2, {"1", "2", "6"}}}});
+//
 // A game with variants lists them too. Another variant chosen during a round comes into force when the round ends.
 #pragma once
 
@@ -15,6 +19,7 @@
 
 #include "app/panels/TextPanelWithToggleTabItem.h"
 #include "table/settings/PayTableCards.h"
+#include "table/settings/SettingChoiceItem.h"
 #include "table/settings/SettingPanelToggleItem.h"
 #include "table/settings/SettingRangeItem.h"
 #include "values/GameCatalogue.h"
@@ -76,9 +81,34 @@ class BaseSettingPanel : public Component {
     SettingRangeItem::Range range;
     std::function<bool()> isOffered = {};  // none: always
   };
+  // One of a list. Its place in the list is stored.
+  struct ChoiceOption {
+    std::string text, key;
+    int* value;
+    int byDefault;
+    std::vector<std::string> names;
+    std::function<void()> changed = {};    // by the player, and stored already
+    std::function<bool()> isOffered = {};  // none: always
+  };
+  // A row of the table's own.
+  struct OwnRow {
+    std::function<void(Object* list, Vec2 size)> make;
+    std::function<void()> refresh = {};  // whenever the panel shows its values
+  };
   // The constructor of a game's panel says what it offers, in the order in which it's shown.
+  struct Page {
+    std::string name;
+    std::vector<Option> options = {};
+    std::vector<PayTableCards::Choice> payTables = {};
+    std::vector<NumberOption> numbers = {};
+    std::vector<ChoiceOption> choices = {};
+    std::vector<OwnRow> rows = {};
+  };
+  void AddTab(Page page) { _tabs.push_back({std::move(page)}); }
   void AddTab(std::string name, std::vector<Option> options, std::vector<PayTableCards::Choice> payTables = {},
-              std::vector<NumberOption> numbers = {});
+              std::vector<NumberOption> numbers = {}) {
+    AddTab({std::move(name), std::move(options), std::move(payTables), std::move(numbers)});
+  }
   void SetVariants(std::vector<TabText> variants) { _listVariant = std::move(variants); }
 
   // The options that many tables have.
@@ -105,6 +135,9 @@ class BaseSettingPanel : public Component {
   virtual int VariantSet() const { return TextPanelWithToggleTabItem::kSingleSet; }
   // Shows all values as they are now.
   void Refresh();
+  // Tells the table which pays are in force: between rounds after each choice, otherwise when the round ends.
+  virtual void ShowPays() {}
+  void PaysChanged();
 
   int _gameVariant = -1;
   TextPanelWithToggleTabItem* _gameVariantSelectPanel = nullptr;
@@ -112,18 +145,16 @@ class BaseSettingPanel : public Component {
   bool _isNoScaleOnShow = false;                 // opens with a fade alone
 
  private:
-  struct Tab {
-    std::string name;
-    std::vector<Option> options;
-    std::vector<PayTableCards::Choice> payTables;
-    std::vector<NumberOption> numbers;
+  struct Tab : Page {
     ScrollView* page = nullptr;
     std::vector<SettingPanelToggleItem*> toggles{};
     std::vector<PayTableCards*> cards{};
     std::vector<SettingRangeItem*> ranges{};
+    std::vector<SettingChoiceItem*> lists{};
   };
   void Layout(Object* root);
   void LayoutTab(Tab& tab);
+  void LayoutChoices(Tab& tab);
   void LayoutVariants(Object* list);
   static void LayoutBankroll(Object* list);
   void ShowTab(int tab);
@@ -136,7 +167,7 @@ class BaseSettingPanel : public Component {
   Object* _settingPanelObject = nullptr;
   Label* _textGameVariant = nullptr;
   SoundSettingPanel* _soundSettingPanel = nullptr;
-  bool _didClickChangeVariant = false;
+  bool _didClickChangeVariant = false, _didPaysChange = false;
   bool _isShowHandRank = true, _isShowCardAfterFold = true, _isJackPot = true, _autoRebet = false;
 
   inline static Ref<BaseSettingPanel> _instance;

@@ -1,7 +1,6 @@
 #include "table/settings/BaseSettingPokerPanel.h"
 
 #include "app/sound/SoundManager.h"
-#include "values/MessengerDefine.h"
 #include "values/PlayerPrefKey.h"
 
 // In the order of the pay tables' rows.
@@ -43,7 +42,7 @@ PayTableCards::Choice BaseSettingPokerPanel::SixCardPays() {
           [this](int table) {
             SoundManager::PlayButtonTapSound();
             ChooseSixCardPayTable(table);
-            UpdatePayOutSixCard();
+            PaysChanged();
           }};
 }
 PayTableCards::Choice BaseSettingPokerPanel::ThreeCardPays() {
@@ -51,22 +50,20 @@ PayTableCards::Choice BaseSettingPokerPanel::ThreeCardPays() {
           [this](int table) {
             SoundManager::PlayButtonTapSound();
             ChooseThreeCardPayTable(table);
-            UpdatePayOutThreeCard();
+            PaysChanged();
           }};
 }
 
 std::string BaseSettingPokerPanel::GetHintKey() {
-  if (Utility::GetCurrentGameType() == GameType::ULTIMATE_TEXAS_HOLDEM) {
-    return PlayerPrefKey::UltimateTexasHoldemTrainModeOption;
-  }
-  return PlayerPrefKey::ShowHintOption + Utility::GetGameName();
+  const std::string own = GameCatalogue::Current().hintKey;
+  return own.empty() ? PlayerPrefKey::ShowHintOption + Utility::GetGameName() : own;
 }
 std::string BaseSettingPokerPanel::GetSixCardBetKey() {
   return Utility::GetGameName() + PlayerPrefKey::SixCardOption;
 }
 std::string BaseSettingPokerPanel::GetThreeCardKey() {
-  if (Utility::GetCurrentGameType() == GameType::MIS_STUD) return PlayerPrefKey::MisStudThreeCardOption;
-  return PlayerPrefKey::ThreeCardSideBetOption + Utility::GetGameName();
+  const std::string own = GameCatalogue::Current().threeCardKey;
+  return own.empty() ? PlayerPrefKey::ThreeCardSideBetOption + Utility::GetGameName() : own;
 }
 
 // ---- the pay tables
@@ -74,19 +71,10 @@ std::string BaseSettingPokerPanel::GetThreeCardKey() {
 void BaseSettingPokerPanel::Init() {
   LoadPayTables();
   BaseSettingPanel::Init();
-  UpdatePayOutThreeCard();
-  UpdatePayOutSixCard();
+  ShowPays();
 }
 
-void BaseSettingPokerPanel::UpdatePayOutSixCard() {
+void BaseSettingPokerPanel::ShowPays() {
   if (onSixCardPays) onSixCardPays(Table(kSixCardPay, CurrentSixCardPayTable()));
-}
-
-void BaseSettingPokerPanel::UpdatePayOutThreeCard() {
-  const Pays table = Table(kThreeCardPay, CurrentThreeCardPayTable());
-  if (Utility::GetCurrentGameType() == GameType::THREE_CARD_POKER) {
-    Events::Send(MessengerDefine::OnThreeCardPokerChangePairPlusPayOut, table);
-  } else if (onThreeCardPays) {
-    onThreeCardPays(table);
-  }
+  if (onThreeCardPays) onThreeCardPays(Table(kThreeCardPay, CurrentThreeCardPayTable()));
 }

@@ -31,9 +31,8 @@ class BaseSettingPokerPanel : public BaseSettingPanel, public PokerPayTables {
   PayTableCards::Choice SixCardPays();
   PayTableCards::Choice ThreeCardPays();
 
- private:
-  void UpdatePayOutSixCard();
-  void UpdatePayOutThreeCard();
+  void ShowPays() override;
 
+ private:
   bool _isTrainMode = true, _isSixCard = true, _isThreeCard = true;
 };

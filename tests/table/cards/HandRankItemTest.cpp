@@ -34,13 +34,15 @@ class HandRankItemTest : public testing::Test {
   HandRankItem* label = nullptr;
 };
 
-TEST_F(HandRankItemTest, SlidesInAtAnySpeed) {
-  label->SetSpeed(0);
-  label->ShowCustom("Straight");
-  application.Step(0.7);
-  EXPECT_NE(label->Owner()->Position(), Vec3(0, 100));
-  application.Step(0.1);
-  EXPECT_EQ(label->Owner()->Position(), Vec3(0, 100));
+TEST_F(HandRankItemTest, SlidesInWithTheTablesSpeed) {
+  for (const float speed : {1.0f, 1.6f}) {
+    label->SetSpeed(speed);
+    label->ShowCustom("Straight");
+    application.Step(0.7 * speed);
+    EXPECT_NE(label->Owner()->Position(), Vec3(0, 100));
+    application.Step(0.1 * speed);
+    EXPECT_EQ(label->Owner()->Position(), Vec3(0, 100));
+  }
   EXPECT_EQ(Text(), "Straight");
 }
 

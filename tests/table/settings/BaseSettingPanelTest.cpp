@@ -90,6 +90,27 @@ TEST_F(BaseSettingPanelTest, ANumberIsChosenInSteps) {
   EXPECT_EQ(NewPanel<WithNumbers>()->percent, 25) << "nobody could have chosen that";
 }
 
+struct WithChoices : BaseSettingPanel {
+  WithChoices() {
+    const OwnRow row{.make = [](Object* list, Vec2 size) { Build::Row(list, "Own row", {}, size); }};
+    AddTab({.name = "RULES", .choices = {{"Decks", "Decks", &decks, 1, {"One", "Two", "Six"}}}, .rows = {row}});
+  }
+  int decks = 0;
+};
+
+TEST_F(BaseSettingPanelTest, OneOfAListIsChosen) {
+  auto* panel = NewPanel<WithChoices>();
+  panel->Show();
+  player.Wait(1);
+  EXPECT_TRUE(player.Sees("Own row"));
+  EXPECT_TRUE(player.Sees("Two"));
+  Tap({"Decks", "Six"});
+  EXPECT_EQ(panel->decks, 2);
+  EXPECT_EQ(NewPanel<WithChoices>()->decks, 2);
+  Saver::SetInt("Decks", 3);
+  EXPECT_EQ(NewPanel<WithChoices>()->decks, 1) << "nobody could have chosen that";
+}
+
 TEST_F(BaseSettingPanelTest, AClosingPanelTakesNoMoreTaps) {
   auto* panel = NewPanel<Plain>();
   panel->Show();

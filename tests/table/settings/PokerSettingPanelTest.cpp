@@ -1,6 +1,5 @@
 #include "table/settings/BaseSettingUltimatePoker.h"
 #include "table/settings/OpenTable.h"
-#include "values/MessengerDefine.h"
 
 using Saver = MyPlayerDataSaver;
 
@@ -56,13 +55,19 @@ TEST_F(PokerSettingPanelTest, AChosenPayTableIsShownStoredAndInForce) {
   EXPECT_EQ(again->CurrentThreeCardPayTable(), 3);
 }
 
-TEST_F(PokerSettingPanelTest, ThreeCardPokerHearsOfItsPaysByAnEvent) {
-  Open(GameType::THREE_CARD_POKER);
-  Poker::Pays heard;
-  Events::Add(MessengerDefine::OnThreeCardPokerChangePairPlusPayOut, World::Scene(),
-              [&](const Poker::Pays& pays) { heard = pays; });
-  NewPanel<Poker>();
-  EXPECT_EQ(heard[400], 4);
+TEST_F(PokerSettingPanelTest, TheFeltShowsTheRunningRoundsPays) {
+  auto* panel = NewPanel<Poker>();
+  Poker::Pays six;
+  panel->onSixCardPays = [&](const auto& pays) { six = pays; };
+  panel->Reset();
+  Table::isPlaying = true;
+  panel->Show();
+  player.Wait(1);
+  Tap({"Six-card pays 1"});
+  EXPECT_EQ(six[1900], 20000);
+  Table::isPlaying = false;
+  panel->CheckChangeGameVariant();
+  EXPECT_EQ(six[1900], 10000);
 }
 
 TEST_F(PokerSettingPanelTest, TheLongListOpensTheTableOfAnotherGame) {
