@@ -1,0 +1,30 @@
+#include "games/house/war/LayoutWar.h"
+
+#include "games/house/war/WarGameController.h"
+#include "table/scene/BettingSteps.h"
+#include "table/scene/TableFrame.h"
+#include "table/settings/BaseSettingPanel.h"
+
+namespace war {
+
+void LayoutWar(Object* scene) {
+  TableFrame frame(scene, {.felt = "red", .motto = "A TIE PAYS 10 TO 1", .ownHand = Vec2{0, 20}, .hidesMotto = true});
+  auto* table = scene->Add<WarGameController>();
+  table->_settingPanel = scene->Add<BaseSettingPanel>();
+  table->_server = scene->Add<WarServer>();
+  table->_server->_client = table;
+  table->_cardController = frame.cards->AddChild("cards")->Add<WarCardController>();
+
+  table->_ante = frame.AddSpot(Cloth::Ante());
+  table->_tie = frame.AddSpot(Cloth::SideBet("Tie", 0));
+  table->_war = frame.AddSpot(Cloth::Play("War", 1));
+  frame.steps->Add({.spots = {table->_ante}, .keptAs = 0});
+  frame.steps->Add({.spots = {table->_tie}, .keptAs = 1});
+  frame.steps->start = [=] { return table->OnClickDeal(); };
+  table->_warButton = frame.buttons->AddButton("WAR", ButtonPlace::Bet, "green", [=] { table->OnClickWar(); });
+  table->_surrenderButton =
+      frame.buttons->AddButton("SURRENDER", ButtonPlace::Fold, "red", [=] { table->OnClickSurrender(); });
+  frame.Connect(table, table->_server, table->_settingPanel);
+}
+
+}  // namespace war

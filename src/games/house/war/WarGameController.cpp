@@ -1,0 +1,112 @@
+#include "games/house/war/WarGameController.h"
+
+#include "app/sound/SoundManager.h"
+#include "stats/records/StatController.h"
+#include "table/cards/HandRankItem.h"
+#include "table/chips/BaseChipController.h"
+#include "table/panels/BaseTrailController.h"
+#include "table/scene/BettingSteps.h"
+
+namespace war {
+
+Task WarCardController::Deal(int userCardID, int dealerCardID) {
+  co_await _user.Add(userCardID);
+  co_await Seconds(0.75f * _speed);
+  co_await _dealer.Add(dealerCardID);
+  co_await Seconds(0.75f * _speed);
+}
+
+// ---- the player
+
+void WarGameController::Start() {
+  BaseGameScene::Start();
+  Run(AnimateFirstStart(_settingPanel, [this] { _steps->Begin(); }));
+}
+
+bool WarGameController::OnClickDeal() {
+  return _server->RequestStartGame((*_steps)[0].amount, (*_steps)[1].amount);
+}
+
+void WarGameController::OnClickWar() {
+  if (!CanBet(_ante->total)) return;
+  _buttons->HideAll();
+  _server->RequestWar();
+}
+
+void WarGameController::OnClickSurrender() {
+  SoundManager::PlayButtonTapSound();
+  _buttons->HideAll();
+  _server->RequestSurrender();
+}
+
+// ---- the first cards
+
+Task WarGameController::AnimStartGame(int userCardID, int dealerCardID) {
+  BeginRound();
+  co_await _cardController->Deal(userCardID, dealerCardID);
+  if (WarRules::GetPoint(userCardID) == WarRules::GetPoint(dealerCardID)) {
+    _userHandRankItem->ShowCustom("Both card equal");
+    StatController::CasinoWar().ReportTie();
+    co_await Seconds(1.2f * _speed);
+    _server->RequestTie();
+    co_return;
+  }
+  SideBetShow show{.spot = _tie, .loseText = "No tie"};
+  co_await AnimSideBet(show);
+  _server->RequestEndGame();
+}
+
+Task WarGameController::AnimWinTieBet(Decimal winMoney) {
+  SideBetShow show{.spot = _tie, .back = winMoney + _tie->total, .winText = "Tie bet wins"};
+  co_await AnimSideBet(show);
+  _trail->MoveTo(_war->view);
+  _buttons->Show({ButtonSets::Priced(_warButton, _ante->total), _surrenderButton});
+}
+
+// ---- after a tie
+
+Task WarGameController::AnimWar(Decimal betMoney, int userCardID, int dealerCardID) {
+  _trail->Dissmiss();
+  _userHandRankItem->Dissmiss();
+  LayBet(_war, betMoney);
+  co_await Seconds(_speed);
+  co_await _cardController->Deal(userCardID, dealerCardID);
+  _server->RequestEndGame();
+}
+
+Task WarGameController::AnimSurrender(Decimal betMoney) {
+  _trail->Dissmiss();
+  _userHandRankItem->Dissmiss();
+  StatController::CasinoWar().ReportSurrender();
+  // The player takes the ante back and hands half of it over.
+  _ante->Settle(betMoney);
+  co_await _ante->MoveTo(true, false);
+  co_await Seconds(0.5f * _speed);
+  const auto& places = _baseChipController->places;
+  _baseChipController->AddChip(places.startPos, places.dealerPos, betMoney);
+  co_await Seconds(0.9f * _speed);
+  co_await _cardController->AnimMoveAllCardToPot();
+  co_await FinishRound();
+}
+
+// ---- the end
+
+Task WarGameController::AnimEndGame(WarResult result) {
+  using enum WarEndGameType;
+  const bool isLost = result.type == DEALER_WIN;
+  const bool isTie = result.type == TIE_AFTER_WAR;
+  if (isTie) StatController::CasinoWar().ReportTie();
+  co_await Seconds(0.45f * _speed);
+  _userHandRankItem->ShowCustom(isTie ? "Both card equal" : isLost ? "Dealer card higher" : "User card higher");
+  co_await Seconds(1.8f * _speed);
+  _userHandRankItem->Dissmiss();
+
+  RoundResult told{.outcome = isLost ? CardHandCompareResult::Lose : CardHandCompareResult::Win};
+  told.bets.push_back({.spot = _ante, .win = result.win, .back = isLost ? 0 : _ante->total + result.win});
+  if (_war->total > 0) told.bets.push_back({.spot = _war, .back = isLost ? 0 : _war->total});
+  co_await AnimResult(told);
+  co_await _cardController->AnimMoveAllCardToPot();
+  co_await FinishRound();
+}
+
+}  // namespace war
