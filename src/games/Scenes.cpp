@@ -26,6 +26,13 @@
 #include "games/seats/omaha/LayoutOmahaPoker.h"
 #include "games/seats/stud/LayoutStud5.h"
 #include "games/seats/texas/LayoutTexasHoldem.h"
+#include "games/house/baccarat/LayoutBaccarat.h"
+#include "games/house/hi_lo/LayoutHiLo.h"
+#include "games/house/horse_race/LayoutHorseRace.h"
+#include "games/house/red_dog/LayoutRedDog.h"
+#include "games/house/roulette_poker/LayoutRuvelle.h"
+#include "games/house/sic_bo/LayoutSicbo.h"
+#include "games/house/war/LayoutWar.h"
 #include "services/developer/ServiceScenes.h"
 #include "table/developer/CardsScene.h"
 #include "values/SceneName.h"
@@ -54,6 +61,13 @@ void AddScenes() {
   World::AddScene(SceneName::LetItRide, paytable::LayoutLetItRide);
   World::AddScene(SceneName::MisStud, paytable::LayoutMisStud);
   World::AddScene(SceneName::VideoPoker, paytable::LayoutVideoPoker);
+  World::AddScene(SceneName::Baccarat, baccarat::LayoutBaccarat);
+  World::AddScene(SceneName::HiLo, hi_lo::LayoutHiLo);
+  World::AddScene(SceneName::HorseRace, horse_race::LayoutHorseRace);
+  World::AddScene(SceneName::RedDog, red_dog::LayoutRedDog);
+  World::AddScene(SceneName::Ruvelle, roulette_poker::LayoutRuvelle);
+  World::AddScene(SceneName::Sicbo, sic_bo::LayoutSicbo);
+  World::AddScene(SceneName::CasinoWar, war::LayoutWar);
 #ifdef DEVELOPER_BUILD
   World::AddScene("Boston5", paytable::LayoutBoston5);
   AddGalleryScene();

@@ -31,13 +31,17 @@ void CustomSlider::Show() {
 }
 
 void CustomSlider::InitThenShow(const Decimal& minValue, const Decimal& maxValue, const Decimal& defaultValue) {
+  Init(minValue, maxValue, defaultValue == 0 ? (minValue + std::max(minValue, maxValue)) / 2 : defaultValue);
+  Show();
+}
+
+void CustomSlider::Init(const Decimal& minValue, const Decimal& maxValue, const Decimal& value) {
   _min = minValue;
   _max = std::max(minValue, maxValue);
   _stepValue = Utility::GetStepValue(_max, kSteps);
   // A short range has a position for each of its amounts.
   _slider->SetRange(0, std::clamp((_max - _min).ToFloat(), 1.0f, static_cast<float>(kPositions)));
-  SetValue(defaultValue == 0 ? (_min + _max) / 2 : defaultValue);
-  Show();
+  SetValue(value);
 }
 
 void CustomSlider::SetValue(const Decimal& value) {
@@ -49,6 +53,7 @@ void CustomSlider::SetValue(const Decimal& value) {
 void CustomSlider::Pick(const Decimal& value) {
   SoundManager::GetInstance()->PlaySoundEffect(AudioName::KEYBOARD_TYPING2);
   SetValue(value);
+  if (changed) changed();
 }
 
 void CustomSlider::OnSliderValueChange(float position) {

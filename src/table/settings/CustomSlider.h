@@ -2,6 +2,8 @@
 // amount is exact, whole, and never leaves its range.
 #pragma once
 
+#include <functional>
+
 #include "engine/base/Decimal.h"
 #include "engine/view/Widgets.h"
 
@@ -13,6 +15,10 @@ class CustomSlider : public Component {
   void Show();
   // A default of 0 stands for the middle.
   void InitThenShow(const Decimal& minValue, const Decimal& maxValue, const Decimal& defaultValue);
+  // Any value, 0 too.
+  void Init(const Decimal& minValue, const Decimal& maxValue, const Decimal& value);
+  // The player has chosen another amount.
+  std::function<void()> changed;
   const Decimal& GetCurrentValue() const { return _value; }
   void OnClickMinus() { Pick(_value - _stepValue); }
   void OnClickPlus() { Pick(_value + _stepValue); }

@@ -22,9 +22,7 @@ bool BaccaratRules::DoesBankerDraw(int userPoint, int bankerPoint, int thirdCard
   if (userPoint >= 8 || bankerPoint >= 7) return false;
   if (thirdCard < 0) return true;
   // The player's third cards on which the banker draws, by the banker's points.
-  static constexpr struct {
-    int from, to;
-  } kDrawsOn[] = {{0, 9}, {0, 9}, {0, 9}, {0, 9}, {2, 7}, {4, 7}, {6, 7}};
+  static constexpr struct { int from, to; } kDrawsOn[] = {{0, 9}, {0, 9}, {0, 9}, {0, 9}, {2, 7}, {4, 7}, {6, 7}};
   const int third = GetPointOfCard(thirdCard);
   if (bankerPoint == 3) return third != 8;
   return third >= kDrawsOn[bankerPoint].from && third <= kDrawsOn[bankerPoint].to;

@@ -5,9 +5,10 @@ namespace baccarat {
 static constexpr int kDecks = 6;
 static constexpr size_t kFewCards = 5;
 
+// The last cards stay in it.
 void BaccaratServer::FillShoe() {
   if (_listCard.size() > kFewCards) return;
-  const Ids rest = isSecondTable ? Ids() : _listCard;
+  const Ids rest = _listCard;
   GenerateCard(kDecks);
   _listCard.insert(_listCard.begin(), rest.begin(), rest.end());
 }

@@ -1,5 +1,5 @@
-// The rules engine of baccarat: it deals both hands at once from a shoe of six decks, which the table then shows card by
-// card. Requests that don't fit the round, or that the bankroll doesn't cover, change nothing and answer false.
+// The rules engine of baccarat: it deals both hands at once from a shoe of six decks, which the table then shows card
+// by card. Requests that don't fit the round, or that the bankroll doesn't cover, change nothing and answer false.
 #pragma once
 
 #include "games/house/baccarat/BaccaratRules.h"
@@ -18,8 +18,6 @@ class BaccaratClient {
 class BaccaratServer : public BaseGameServer {
  public:
   BaccaratClient* _client = nullptr;
-  // The second table throws the last cards of a shoe away, the first one mixes them with the new ones.
-  bool isSecondTable = false;
 
   bool RequestStartGame(const Decimal& betMoney, bool isTieBet);
   bool RequestEndgame();

@@ -6,6 +6,7 @@
 #include "table/panels/PayoutPanelController.h"
 #include "table/scene/BaseGameScene.h"
 
+class Button;
 class CustomSlider;
 
 namespace red_dog {

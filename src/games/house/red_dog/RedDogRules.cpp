@@ -20,8 +20,9 @@ int RedDogRules::GetFactor(int spread) {
 RedDogResult RedDogRules::ThirdCard(int card0, int card1, int card2, const Decimal& ante, const Decimal& raise) {
   const auto [low, high] = std::minmax({Rank(card0), Rank(card1)});
   const int third = Rank(card2);
-  if (low == high) return third == low ? RedDogResult{ante * kThreeOfKind, ante * (kThreeOfKind + 1), kThreeOfKind}
-                                       : RedDogResult{0, ante, 0};
+  if (low == high)
+    return third == low ? RedDogResult{ante * kThreeOfKind, ante * (kThreeOfKind + 1), kThreeOfKind}
+                        : RedDogResult{0, ante, 0};
   if (high - low == 1) return {0, ante, 0};
   if (third <= low || third >= high) return {};
   const int factor = GetFactor(high - low - 1);

@@ -54,6 +54,15 @@ int SicboRules::GetWinFactor(SicboBetSlotType slot, const Dice& dice) {
   return IsIn(slot, DICE_1, DICE_6) ? kSingle[count(first)] : 0;
 }
 
+Decimal SicboRules::Credit(const std::vector<Decimal>& stakes, const Dice& dice) {
+  Decimal credit;
+  for (size_t i = 0; i < stakes.size(); ++i) {
+    const int factor = GetWinFactor(static_cast<SicboBetSlotType>(i), dice);
+    if (factor > 0) credit += stakes[i] * (factor + 1);
+  }
+  return credit;
+}
+
 std::vector<SicboBetSlotType> SicboRules::GetListBetSlotWinFromDices(const Dice& dice) {
   std::vector<SicboBetSlotType> wins;
   for (int i = 0; i < kBets; ++i) {

@@ -2,8 +2,9 @@
 #pragma once
 
 #include <array>
-#include <string>
 #include <vector>
+
+#include "engine/base/Decimal.h"
 
 namespace sic_bo {
 
@@ -42,6 +43,8 @@ struct SicboRules {
   static int GetWinFactor(SicboBetSlotType slot, const Dice& dice);
   // The same without a throw. A single dice pays more when it falls twice or three times.
   static int GetPay(SicboBetSlotType slot);
+  // What comes back of these stakes, one for each kind of bet.
+  static Decimal Credit(const std::vector<Decimal>& stakes, const Dice& dice);
   // In the order of the table.
   static std::vector<SicboBetSlotType> GetListBetSlotWinFromDices(const Dice& dice);
 };

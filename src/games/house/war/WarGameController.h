@@ -6,6 +6,8 @@
 #include "table/cards/BaseCardController.h"
 #include "table/scene/BaseGameScene.h"
 
+class Button;
+
 namespace war {
 
 // One card each, and after a tie one more beside it.

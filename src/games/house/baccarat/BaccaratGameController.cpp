@@ -1,0 +1,164 @@
+#include "games/house/baccarat/BaccaratGameController.h"
+
+#include "app/panels/DialogManager.h"
+#include "app/player/UserController.h"
+#include "app/sound/SoundManager.h"
+#include "engine/view/Build.h"
+#include "stats/records/StatController.h"
+#include "table/chips/BaseChipController.h"
+#include "table/panels/GameResultPanel.h"
+#include "table/panels/UserMoneyPanel.h"
+#include "table/scene/ButtonSets.h"
+#include "table/settings/CustomSlider.h"
+#include "values/AudioName.h"
+#include "values/MyPlayerDataSaver.h"
+#include "values/PlayerPrefKey.h"
+
+namespace baccarat {
+
+static constexpr int kLeastMoney = 6, kShareOfBankroll = 12;
+
+BaseCardController::Places BaccaratCardController::Hole() {
+  Places places;
+  places.holePos = {540, -218, 0.6f, 12};
+  return places;
+}
+
+// ---- between rounds
+
+void BaccaratGameController::Start() {
+  BaseGameScene::Start();
+  OnClickChangeDrawOption(MyPlayerDataSaver::GetInt(PlayerPrefKey::BaccaratDrawOption, kThirdCards));
+  Run(AnimateFirstStart(_settingPanel, [this] {
+    OpenWager();
+    if (!BaseGameServer::CanCover(kLeastMoney)) DialogManager::ShowNotEnoughMoney(kLeastMoney);
+  }));
+}
+
+void BaccaratGameController::OnClickChangeDrawOption(int drawOption) {
+  _drawOption = std::clamp<int>(drawOption, kEveryCard, kNoCard);
+  MyPlayerDataSaver::SetInt(PlayerPrefKey::BaccaratDrawOption, _drawOption);
+}
+
+// The wager keeps its share of the bankroll from round to round, but begins in the middle at least.
+void BaccaratGameController::OpenWager() {
+  const Decimal most = std::max(Decimal(1), (UserController::GetInstance().BankRoll() / kShareOfBankroll).Truncate());
+  _betweenRounds->SetActive(true);
+  _wager->InitThenShow(1, most, std::max((most + 1) / 2, _lastWagerShare * most));
+  _buttons->Show({_dealButton});
+}
+
+void BaccaratGameController::OnRequestGetMoneyAfterWatchAds() {
+  BaseGameScene::OnRequestGetMoneyAfterWatchAds();
+  if (!IsGamePlaying()) OpenWager();
+}
+
+Decimal BaccaratGameController::Cost() const {
+  return _wager->GetCurrentValue() * (_tieBet->IsOn() ? 2 : 1);
+}
+
+void BaccaratGameController::Update() {
+  if (_betweenRounds->ActiveSelf()) ButtonSets::Priced(_dealButton, Cost());
+}
+
+void BaccaratGameController::OnClickDeal() {
+  const Decimal wager = _wager->GetCurrentValue();
+  const Decimal most = UserController::GetInstance().BankRoll() / kShareOfBankroll;
+  if (!CanBet(Cost())) return;
+  _staked = Cost();
+  if (most > 0) _lastWagerShare = std::min(Decimal(1), wager / most);
+  _server->RequestStartGame(wager, _tieBet->IsOn());
+}
+
+// ---- the deal
+
+void BaccaratGameController::OnClickDraw() {
+  SoundManager::PlayButtonTapSound();
+  ++_drawCommandCount;
+}
+
+void BaccaratGameController::ShowPoint(Label* label, const std::string& point) {
+  label->SetText(point);
+  if (point.empty()) return;
+  label->Owner()->SetScale(1.25f);
+  Tween::Scale(label->Owner(), 1, 0.25f, Ease::OutBack);
+}
+
+Task BaccaratGameController::AnimDealCard(CardRow* row, int cardID, Label* label, int point) {
+  if (_drawCommandCount <= 0) {
+    _buttons->Show({_drawButton});
+    co_await Until([this] { return _drawCommandCount > 0; });
+  }
+  _buttons->HideAll();
+  --_drawCommandCount;
+  co_await row->Add(cardID);
+  co_await Seconds(0.45f * _speed);
+  ShowPoint(label, std::to_string(point));
+  co_await Seconds(0.35f * _speed);
+}
+
+Task BaccaratGameController::AnimStartGame(Decimal betMoney, BaccaratHands hands) {
+  BeginRound();
+  _betweenRounds->SetActive(false);
+  const bool isTieBet = _staked > betMoney;
+  _ante->Bet(betMoney);
+  if (isTieBet) _tie->Bet(betMoney);
+  co_await Seconds(0.5f * _speed);
+
+  static constexpr int kCardsAtOnce[] = {1, 4, 6};
+  _drawCommandCount = kCardsAtOnce[_drawOption];
+  const auto pointOf = [](const std::vector<int>& hand, size_t cards) {
+    return BaccaratRules::GetPointOfHand({hand.begin(), hand.begin() + static_cast<ptrdiff_t>(cards)});
+  };
+  for (size_t i = 0; i < 3; ++i) {
+    if (i < hands.user.size())
+      co_await AnimDealCard(&_cardController->player, hands.user[i], _userPoint, pointOf(hands.user, i + 1));
+    if (i < hands.banker.size())
+      co_await AnimDealCard(&_cardController->banker, hands.banker[i], _bankerPoint, pointOf(hands.banker, i + 1));
+  }
+  _buttons->HideAll();
+  co_await Seconds(_speed);
+  _server->RequestEndgame();
+}
+
+// ---- the result
+
+// Nine stacks of one bet, in a line from side to side.
+Task BaccaratGameController::AnimTieWin(BaccaratResult result) {
+  SoundManager::GetInstance()->PlaySoundEffect(AudioName::WIN);
+  StatController::Baccarat().ReportBiggestWin(result.win);
+  _gameResultPanel->ShowBaccaratTie(GameType::BACCARAT, result.win, true);
+  const Decimal bet = _tie->total;
+  _tie->Settle(result.credit);
+  _tie->AddWin(bet);
+  co_await _tie->AddWins(bet, static_cast<int>(_listTiePos.size()), _listTiePos);
+  co_await Seconds(1.5f * _speed);
+  _baseChipController->MoveAllChipToUser(true);
+  _userMoneyPanel->Inc(result.credit);
+  co_await Seconds(_speed);
+}
+
+Task BaccaratGameController::AnimEndGame(BaccaratResult result) {
+  if (result.isTieWin) {
+    co_await AnimTieWin(result);
+  } else {
+    if (_tie->total > 0) {  // no tie, no matter who won
+      _tie->Settle(0);
+      co_await _tie->MoveTo(false, false);
+      co_await Seconds(0.5f * _speed);
+    }
+    const bool isWon = result.win > 0 && !result.isTie;
+    RoundResult told{.outcome = result.isTie ? CardHandCompareResult::Draw
+                                : isWon      ? CardHandCompareResult::Win
+                                             : CardHandCompareResult::Lose};
+    told.bets.push_back({_ante, isWon ? result.win : 0, result.credit});
+    co_await AnimResult(told);
+  }
+  co_await _cardController->AnimMoveAllCardToPot();
+  ShowPoint(_userPoint, "");
+  ShowPoint(_bankerPoint, "");
+  co_await FinishRound();
+  OpenWager();
+}
+
+}  // namespace baccarat

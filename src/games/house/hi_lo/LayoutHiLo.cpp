@@ -1,0 +1,60 @@
+#include "games/house/hi_lo/LayoutHiLo.h"
+
+#include "games/house/hi_lo/HiLoGameController.h"
+#include "games/house/hi_lo/HiLoViews.h"
+#include "table/cards/HandRankItem.h"
+#include "table/panels/MoneyPill.h"
+#include "table/scene/BettingSteps.h"
+#include "table/scene/TableFrame.h"
+#include "table/settings/BaseSettingPanel.h"
+
+namespace hi_lo {
+
+constexpr Vec2 kAnswer{540, 200};
+constexpr ButtonPlace kHigher{{666, 60}, kAnswer}, kLower{{666, -154}, kAnswer};
+
+static HandRankItem* Word(Object* parent, float y) {
+  return HandRankItem::Make(parent, {110, y}, {110, y});
+}
+
+static Label* Figure(Object* parent, const char* name, float left) {
+  Label* figure = MakeMoneyPill(parent, name, left, 240);
+  figure->Owner()->Parent()->Add<AtEdge>(Vec2{-1, 1});
+  return figure;
+}
+
+void LayoutHiLo(Object* scene) {
+  TableFrame frame(scene, {.felt = "teal",
+                           .motto = "HIGHER OR LOWER?",
+                           .message = Vec2{0, -448},
+                           .mottoPlace = Vec2{-75, 100},
+                           .hidesMotto = true});
+  auto* table = scene->Add<HiLoGameController>();
+  table->_settingPanel = scene->Add<BaseSettingPanel>();
+  table->_server = scene->Add<HiLoServer>();
+  table->_server->_client = table;
+  table->_cardController = frame.cards->AddChild("cards")->Add<HiLoCardController>();
+  Object* ladder = Build::Group(frame.panels, {-736, 22}, "ladder");
+  ladder->Add<AtEdge>(Vec2{-1, 0});
+  table->_payoutTable = ladder->Add<HiLoPayoutTable>();
+  table->_streak = Figure(frame.panels, "STREAK", -216);
+  table->_best = Figure(frame.panels, "BEST", 44);
+  table->_highText = Word(frame.messages, 306);
+  table->_lowText = Word(frame.messages, -106);
+
+  BaseChipController::Places places;
+  places.dealerPos = AtEdge::Moved({1100, -290}, {1, 0});
+  frame.MakeChips<BaseChipController>(places);
+  table->_ante = frame.AddSpot({.name = "Bet", .at = {-260, -275}});
+  table->_won = frame.AddSpot({.name = "Won", .at = {110, -275}});
+  frame.steps->Add({.spots = {table->_ante}, .keptAs = 0});
+  frame.steps->start = [=] { return table->OnClickDeal(); };
+
+  ButtonSets* buttons = frame.buttons;
+  table->_highButton = buttons->AddButton("HIGHER", kHigher, "green", [=] { table->OnClickHiLo(true); });
+  table->_lowButton = buttons->AddButton("LOWER", kLower, "blue", [=] { table->OnClickHiLo(false); });
+  table->_collectButton = buttons->AddButton("COLLECT", ButtonPlace::Fold, "gold", [=] { table->OnClickCollect(); });
+  frame.Connect(table, table->_server, table->_settingPanel);
+}
+
+}  // namespace hi_lo

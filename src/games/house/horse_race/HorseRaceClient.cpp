@@ -1,0 +1,166 @@
+#include "games/house/horse_race/HorseRaceClient.h"
+
+#include "app/panels/DialogManager.h"
+#include "app/sound/SoundManager.h"
+#include "games/house/horse_race/HorseRaceBetPanel.h"
+#include "games/house/horse_race/HorseRaceCardController.h"
+#include "stats/records/StatController.h"
+#include "table/chips/BaseChipController.h"
+#include "table/panels/GameResultPanel.h"
+#include "table/panels/UserMoneyPanel.h"
+#include "table/scene/ButtonSets.h"
+#include "values/AudioName.h"
+#include "values/GameSetting.h"
+
+namespace horse_race {
+
+void HorseRaceClient::Start() {
+  BaseGameScene::Start();
+  Run(AnimateFirstStart(_settingPanel, [this] {
+    _cardController->ShowHorses();
+    _buttons->Show({_deal});
+  }));
+}
+
+void HorseRaceClient::OnDestroy() {
+  World::SetTimeScale(1);  // a paused race may be left
+  BaseGameScene::OnDestroy();
+}
+
+Decimal HorseRaceClient::GetTotalBet() {
+  Decimal total;
+  for (const ChipSpot* spot : _spots) total += spot->total;
+  return total;
+}
+
+// ---- the odds
+
+void HorseRaceClient::OnClickDeal() {
+  SoundManager::PlayButtonTapSound();
+  _buttons->HideAll();
+  IsGamePlaying(true);
+  _server->RequestStartGame();
+}
+
+Task HorseRaceClient::AnimStartGame(HorseRaceRules::Race race) {
+  _race = race;
+  co_await _cardController->DealOdds(race.odds);
+  _buttons->Show({_skipOdds});
+  _odds = _cardController->Run(_cardController->CountOdds());
+  co_await Until([this] { return !_odds.Active(); });
+  if (_skipOdds->Owner()->ActiveSelf()) _buttons->Show({_startBet});
+}
+
+void HorseRaceClient::OnClickSkipIconAnimate() {
+  SoundManager::PlayButtonTapSound();
+  _buttons->HideAll();
+  _odds.Stop();
+  _cardController->ShowPays(_race);
+  _buttons->Show({_startBet});
+}
+
+// ---- the bets
+
+void HorseRaceClient::OnClickStartBet() {
+  SoundManager::PlayButtonTapSound();
+  _buttons->HideAll();
+  _chooseHorsePanel->Show(_race);
+}
+
+void HorseRaceClient::OnClickOkBet() {
+  const Bets bets = _chooseHorsePanel->GetListBet();
+  if (bets.empty()) {
+    return DialogManager::Show("Please place your bet!", GameSetting::DEFAULT_TIME_AUTO_HIDE_DIALOG);
+  }
+  Decimal total;
+  for (const auto& [suit, stake] : bets) total += stake;
+  if (!CanBet(total) || !_server->RequestBet(bets)) return;
+  _chooseHorsePanel->Hide();
+  for (const auto& [suit, stake] : bets) SpotOf(suit)->Add(stake, stake);
+  BeginRound();
+  Run(AnimRace());
+}
+
+// Whoever has seen the odds bets on them, except without any money.
+void HorseRaceClient::OnClickCloseBet() {
+  SoundManager::PlayButtonTapSound();
+  if (BaseGameServer::CanCover(1)) {
+    return DialogManager::Show("Please place your bet!", GameSetting::DEFAULT_TIME_AUTO_HIDE_DIALOG);
+  }
+  _chooseHorsePanel->Hide();
+  _server->RequestCancel();
+  Run(Restart());
+}
+
+// ---- the race
+
+void HorseRaceClient::OnClickPause(bool isPause) {
+  SoundManager::PlayButtonTapSound();
+  World::SetTimeScale(isPause ? 0 : 1);
+  _buttons->Show({isPause ? _resume : _pause, _skipRace});
+}
+
+void HorseRaceClient::OnClickSkipRace() {
+  OnClickPause(false);
+  _buttons->Show({_pause}, {_skipRace});
+  _cardController->Skip();
+}
+
+Task HorseRaceClient::AnimRace() {
+  _cardController->HidePays();
+  co_await Seconds(0.6f * _speed);
+  co_await _cardController->ClearOdds();
+  _buttons->Show({_pause, _skipRace});
+  for (size_t i = 0; i < _race.cards.size(); ++i) {
+    co_await _cardController->Advance(_race.cards[i], i + 1 == _race.cards.size());
+  }
+  _server->RequestResult();
+}
+
+// ---- the winner
+
+Task HorseRaceClient::AnimEndGame(std::vector<HorseRaceResult> results) {
+  _buttons->HideAll();
+  _cardController->ShowWinLose(_race.winner);
+  co_await Seconds(1.2f * _speed);
+  StatController::HorseRace().ReportRound(1);
+  Decimal credit;
+  for (const HorseRaceResult& result : results) {
+    ChipSpot* spot = SpotOf(result.suitCard);
+    if (result.payoutRate == 0) {
+      spot->Settle(0);
+      co_await spot->MoveTo(false, false);
+      StatController::HorseRace().ReportLose(1);
+      co_await Seconds(0.5f * _speed);
+      continue;
+    }
+    // A stack for each time that the stake is paid, on the steps that the horse has run.
+    std::vector<Place> steps;
+    for (int i = 0; i < result.payoutRate; ++i) {
+      const float x = HorseRaceCardController::kFirstStep + HorseRaceCardController::kStep * static_cast<float>(i);
+      steps.emplace_back(x, HorseRaceCardController::LaneY(result.suitCard), 0.82f);
+    }
+    credit = result.winMoney + spot->total;
+    spot->Settle(credit);
+    SoundManager::GetInstance()->PlaySoundEffect(AudioName::WIN);
+    co_await spot->AddWins(spot->total, result.payoutRate, steps, 0.25f);
+    _gameResultPanel->ShowWin(GameType::HORSE_RACE, result.winMoney);
+    co_await Seconds(1.5f * _speed);
+  }
+  if (credit == 0) SoundManager::GetInstance()->PlaySoundEffect(AudioName::LOSE);
+  co_await Seconds(0.8f * _speed);
+  _gameResultPanel->HideAll();
+  _baseChipController->MoveAllChipToUser(true);
+  _userMoneyPanel->Inc(credit);
+  co_await Seconds(0.8f * _speed);
+  co_await Restart();
+}
+
+Task HorseRaceClient::Restart() {
+  _cardController->HidePays();
+  co_await _cardController->AnimEndGame();
+  co_await FinishRound();
+  _buttons->Show({_deal});
+}
+
+}  // namespace horse_race

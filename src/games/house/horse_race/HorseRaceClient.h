@@ -1,0 +1,51 @@
+// The flow of the horse race: the odds, the bets on them, the race card by card, and the winner.
+#pragma once
+
+#include "games/house/horse_race/HorseRaceServer.h"
+#include "table/scene/BaseGameScene.h"
+
+class Button;
+
+namespace horse_race {
+
+class HorseRaceBetPanel;
+class HorseRaceCardController;
+
+class HorseRaceClient : public BaseGameScene, public HorseRaceTable {
+ public:
+  void Start() override;
+  void OnDestroy() override;
+  Decimal GetTotalBet() override;
+
+  // ---- what the player does
+  void OnClickDeal();
+  void OnClickSkipIconAnimate();
+  void OnClickStartBet();
+  void OnClickOkBet();
+  void OnClickCloseBet();
+  void OnClickPause(bool isPause);
+  void OnClickSkipRace();
+
+  // ---- what the engine tells
+  Task AnimStartGame(HorseRaceRules::Race race) override;
+  Task AnimEndGame(std::vector<HorseRaceResult> results) override;
+
+  // Wired by the layout.
+  HorseRaceServer* _server = nullptr;
+  HorseRaceCardController* _cardController = nullptr;
+  HorseRaceBetPanel* _chooseHorsePanel = nullptr;
+  BaseSettingPanel* _settingPanel = nullptr;
+  std::array<ChipSpot*, std::size(HorseRaceRules::kHorses)> _spots{};
+  Button *_deal = nullptr, *_skipOdds = nullptr, *_startBet = nullptr;
+  Button *_pause = nullptr, *_resume = nullptr, *_skipRace = nullptr;
+
+ private:
+  ChipSpot* SpotOf(CardSuit suit) { return _spots[static_cast<size_t>(suit)]; }
+  Task AnimRace();
+  Task Restart();
+
+  HorseRaceRules::Race _race;
+  Running _odds;
+};
+
+}  // namespace horse_race

@@ -1,0 +1,104 @@
+#include "games/house/roulette_poker/RuvelleClient.h"
+
+#include "stats/records/StatController.h"
+#include "table/cards/HandRankItem.h"
+#include "table/chips/BaseChipController.h"
+#include "table/chips/SicboChipBetPanel.h"
+#include "table/panels/GameResultPanel.h"
+#include "table/panels/UserMoneyPanel.h"
+#include "values/MyPlayerDataSaver.h"
+#include "values/PlayerPrefKey.h"
+
+namespace roulette_poker {
+
+static int Payout(size_t field, const std::vector<int>& cards) {
+  return RuvelleRules::GetPayout(static_cast<RuvelleBetSlot>(field), cards);
+}
+
+Task RuvelleCardController::AnimStartGame(Ids cards) {
+  for (const int id : cards) {
+    _row.DealOne(id, cards.size())->AnimFlipCard(TimeCardMove());
+    co_await Seconds(0.5f * TimeCardMove());
+  }
+}
+
+void RuvelleClient::Start() {
+  BaseGameScene::Start();
+  Run(AnimateFirstStart(_settingPanel, [this] {
+    static_cast<SicboChipBetPanel*>(_chipBetPanel)->InitLastBet();
+    _board->Begin();
+  }));
+}
+
+void RuvelleClient::OnChipBetClick(const Decimal& chip) {
+  static_cast<SicboChipBetPanel*>(_chipBetPanel)->HighlightItem(chip);
+  MyPlayerDataSaver::SetInt(PlayerPrefKey::SicboLastBet, chip.ToInt());
+}
+
+// ---- the board
+
+Task RuvelleClient::Blink(size_t field) {
+  for (int i = 0; i < 5; ++i) {
+    _board->Show(field, i % 2 ? BetBoard::Look::Plain : BetBoard::Look::Won);
+    co_await Seconds(0.1f * _speed);
+  }
+}
+
+// What is lost goes first: what still lies there in the end has won.
+Task RuvelleClient::SettleBoard(std::vector<int> cards) {
+  auto& statistics = StatController::Ruvelle();
+  for (size_t i = 0; i < kSlots; ++i) {
+    if (_board->SpotOf(i)->total <= 0) continue;
+    const bool isWon = Payout(i, cards) > 0;
+    statistics.ReportRound(1);
+    isWon ? statistics.ReportWin(1) : statistics.ReportLose(1);
+    if (isWon) Run(Blink(i));
+  }
+  co_await Seconds(1.2f * _speed);
+  for (size_t i = 0; i < kSlots; ++i) {
+    if (_board->SpotOf(i)->total <= 0 || Payout(i, cards) > 0) continue;
+    _board->Show(i, BetBoard::Look::Lost);
+    _board->Lose(i);
+    co_await Seconds(0.2f * _speed);
+  }
+  co_await Seconds(0.6f * _speed);
+  for (size_t i = 0; i < kSlots; ++i) {
+    ChipSpot* spot = _board->SpotOf(i);
+    const int pay = Payout(i, cards);
+    if (spot->total <= 0 || pay == 0) continue;
+    spot->AddWin(spot->total * pay);
+    _board->ShowSum(i, spot->total * (pay + 1));
+    co_await Seconds(0.5f * _speed);
+  }
+}
+
+// ---- a round
+
+Task RuvelleClient::HandleEndGame(std::vector<int> cards) {
+  BeginRound();
+  _board->Close();
+  co_await _cardController->AnimStartGame(cards);
+  co_await Seconds(_speed);
+  const CardHand hand = RuvelleRules::Hand(cards);
+  co_await _cardController->ShowHighestCardPlayer(hand);
+  _userHandRankItem->ShowPokerHandRank(hand, GameType::RUVELLE, true, false);
+  co_await Seconds(0.8f * _speed);
+  co_await AnimWinJackpot();
+  co_await SettleBoard(cards);
+
+  const Decimal credit = _server->RequestPay();
+  if (credit > 0) {
+    StatController::Ruvelle().ReportBiggestWin(credit);
+    _gameResultPanel->ShowWin(GameType::RUVELLE, credit);
+    co_await Seconds(1.5f * _speed);
+    _baseChipController->MoveAllChipToUser(true);
+    _userMoneyPanel->Inc(credit);
+    co_await Seconds(_speed);
+    _gameResultPanel->HideAll();
+  }
+  co_await _cardController->AnimMoveAllCardToPot();
+  co_await FinishRound();
+  _board->Begin();
+}
+
+}  // namespace roulette_poker

@@ -1,0 +1,271 @@
+#include "games/house/shared/BetBoard.h"
+
+#include "app/panels/DialogManager.h"
+#include "app/sound/SoundManager.h"
+#include "table/chips/BaseChipController.h"
+#include "table/chips/SicboChipBetPanel.h"
+#include "table/rules/BaseGameServer.h"
+#include "table/scene/BaseGameScene.h"
+#include "table/scene/ButtonSets.h"
+#include "table/scene/TableFrame.h"
+#include "values/GameSetting.h"
+#include "values/MoneyText.h"
+#include "values/MyPlayerDataSaver.h"
+#include "values/PlayerPrefKey.h"
+
+static constexpr float kChipSize = 76;  // across one at the scale of 1
+static constexpr Color kLost = Color::Hex(0x000000, 128);
+
+BetBoard* BetBoard::Make(TableFrame* frame, Style style) {
+  auto* board = frame->cloth->AddChild("board")->Add<BetBoard>();
+  board->_style = std::move(style);
+  board->_cloth = board->Owner();
+  board->_sums = frame->sums;
+  board->_chips = frame->chipView ? frame->chipView : frame->MakeChips<BaseChipController>();
+  board->_buttons = frame->buttons;
+  board->_picker = static_cast<SicboChipBetPanel*>(frame->picker);
+  board->MakeButtons();
+  return board;
+}
+
+void BetBoard::MakeButtons() {
+  const auto button = [this](const char* caption, float x, float width, const char* color, void (BetBoard::*tapped)()) {
+    return _buttons->AddButton(caption, {{x, -458}, {width, 112}}, color, [this, tapped] {
+      SoundManager::PlayButtonTapSound();
+      (this->*tapped)();
+    });
+  };
+  _clear = button("CLEAR", -834, 212, "red", &BetBoard::OnClear);
+  if (_style.hasDoubleMode) _double = button("x2", 206, 150, "grey", &BetBoard::OnDouble);
+  _doubleAll = button(_style.hasDoubleMode ? "x2 ALL" : "x2", 388, 190, "grey", &BetBoard::OnDoubleAll);
+  _lastBet = button("LAST BET", 590, 196, "blue", &BetBoard::OnLastBet);
+  _deal = button(_style.deal.c_str(), 818, 236, "green", &BetBoard::OnDeal);
+}
+
+Object* BetBoard::AddField(const Field& field) {
+  const size_t index = _fields.size();
+  Object* cell = Build::Picture(_cloth, "table/cell", field.at, field.size)->Owner();
+  cell->name = "field " + std::to_string(index);
+  Object* content = Build::Group(cell);
+  Made made{.light = Build::Picture(cell, "table/cell-light", {}, field.size),
+            .shade = Build::Picture(cell, "table/cell-shade", {}, field.size)};
+  made.light->Owner()->SetActive(false);
+  made.shade->SetColor(kLost);
+  made.shade->Owner()->SetActive(false);
+  Build::MakeButton(cell, [this, index] { OnField(index); });
+
+  const Vec2 chips = field.at + field.chips;
+  made.spot = std::make_unique<ChipSpot>(_chips, Place{chips.x, chips.y, field.chip / kChipSize}, ChipSpot::SideBet);
+  made.plate = Build::Plate(_sums, field.at + field.sum, {96, 40}, "ui/label")->Owner();
+  made.plate->SetActive(false);
+  made.sum = Build::Text(made.plate, "", {0, 1}, 31);
+  made.sum->SetHeavy(true);
+  made.remove = Build::Picture(_sums, "table/remove", chips, {58, 58})->Owner();
+  made.remove->SetActive(false);
+  _fields.push_back(std::move(made));
+  return content;
+}
+
+void BetBoard::SetPay(size_t field, Object* pay) {
+  _fields[field].pay = pay;
+}
+
+// ---- the stakes
+
+std::vector<Decimal> BetBoard::Stakes() const {
+  std::vector<Decimal> stakes;
+  for (const Made& field : _fields) stakes.push_back(field.stake);
+  return stakes;
+}
+
+Decimal BetBoard::Total() const {
+  Decimal total;
+  for (const Made& field : _fields) total += field.stake;
+  return total;
+}
+
+size_t BetBoard::CountStakes() const {
+  return static_cast<size_t>(std::ranges::count_if(_fields, [](const Made& field) { return field.stake > 0; }));
+}
+
+bool BetBoard::Covers(const Decimal& more) const {
+  const Decimal needed = Total() + more + BaseGameScene::Instance()->JackpotStake();
+  if (BaseGameServer::CanCover(needed)) return true;
+  DialogManager::ShowNotEnoughMoney(needed);
+  return false;
+}
+
+void BetBoard::Put(size_t field, const Decimal& money) {
+  Made& made = _fields[field];
+  made.stake += money;
+  made.spot->Add(money, made.stake);
+  ShowSum(field, made.stake);
+  Show(field, _mode == Mode::Double ? Look::Doubled : Look::Staked);
+}
+
+void BetBoard::Remove(size_t field) {
+  Made& made = _fields[field];
+  made.stake = 0;
+  made.spot->Clear();
+  made.remove->SetActive(false);
+  ShowSum(field, 0);
+  Show(field, Look::Plain);
+}
+
+// ---- what the player does
+
+void BetBoard::OnField(size_t field) {
+  if (!_isOpen) return;
+  SoundManager::PlayButtonTapSound();
+  const Decimal stake = _fields[field].stake;
+  if (_mode == Mode::Delete) {
+    if (stake > 0) Remove(field);
+    if (CountStakes() == 0) SetMode(Mode::None);
+    return Refresh();
+  }
+  const bool isDoubled = _mode == Mode::Double && stake > 0;
+  const Decimal money = isDoubled ? stake : _picker->GetCurrentSelectedChipBetMoney();
+  if (!Covers(money)) return;
+  Put(field, money);
+  Refresh();
+}
+
+void BetBoard::OnClear() {
+  if (_mode != Mode::Delete && CountStakes() > 1) return SetMode(Mode::Delete);
+  if (_mode == Mode::Delete) return SetMode(Mode::None);
+  for (size_t i = 0; i < _fields.size(); ++i) {
+    if (_fields[i].stake > 0) Remove(i);
+  }
+  SetMode(Mode::None);
+  Refresh();
+}
+
+void BetBoard::OnDouble() {
+  if (CountStakes() == 0) return OnLastBet();
+  if (CountStakes() == 1) return OnDoubleAll();
+  SetMode(_mode == Mode::Double ? Mode::None : Mode::Double);
+}
+
+void BetBoard::OnDoubleAll() {
+  if (!Covers(Total())) return;
+  for (size_t i = 0; i < _fields.size(); ++i) {
+    if (_fields[i].stake > 0) Put(i, _fields[i].stake);
+  }
+  Refresh();
+}
+
+void BetBoard::OnLastBet() {
+  if (CountStakes() > 0) return;
+  const std::vector<Decimal> last = LastBets();
+  Decimal sum;
+  for (const Decimal& bet : last) sum += bet;
+  if (!Covers(sum)) return;
+  for (size_t i = 0; i < last.size(); ++i) {
+    if (last[i] > 0) Put(i, last[i]);
+  }
+  Refresh();
+}
+
+void BetBoard::OnDeal() {
+  if (!_isOpen) return;
+  if (CountStakes() == 0) {
+    return DialogManager::Show("Please place your bet first!", GameSetting::DEFAULT_TIME_AUTO_HIDE_DIALOG);
+  }
+  if (Covers(0) && !start()) Refresh();
+}
+
+void BetBoard::SetMode(Mode mode) {
+  _mode = mode;
+  for (size_t i = 0; i < _fields.size(); ++i) {
+    if (_fields[i].stake <= 0) continue;
+    _fields[i].remove->SetActive(mode == Mode::Delete);
+    Show(i, mode == Mode::None ? Look::Staked : Look::Asked);
+  }
+}
+
+// ---- the last bets
+
+std::vector<Decimal> BetBoard::LastBets() const {
+  std::vector<Decimal> bets;
+  Decimal sum;
+  for (size_t i = 0; i < _fields.size(); ++i) {
+    bets.push_back(std::max(Decimal(0), MyPlayerDataSaver::GetDecimal(_style.lastBetKey + std::to_string(i), 0)));
+    sum += bets.back();
+  }
+  if (sum > 0) return bets;
+  std::vector<Decimal> first = _style.firstBets;
+  first.resize(_fields.size());
+  return first;
+}
+
+void BetBoard::SaveLastBets() const {
+  const std::vector<Decimal> last = LastBets();
+  for (size_t i = 0; i < _fields.size(); ++i) {
+    const Decimal& stake = _fields[i].stake;
+    const bool isKept = stake <= 0 && !_style.isLastBetWhole;
+    MyPlayerDataSaver::SetDecimal(_style.lastBetKey + std::to_string(i), isKept ? last[i] : stake);
+  }
+  MyPlayerDataSaver::Save();
+}
+
+// ---- a round
+
+void BetBoard::Begin() {
+  _isOpen = true;
+  SetMode(Mode::None);
+  for (size_t i = 0; i < _fields.size(); ++i) {
+    _fields[i].stake = 0;
+    _fields[i].spot->Reset();
+    ShowSum(i, 0);
+    Show(i, Look::Plain);
+  }
+  BaseGameScene::Instance()->ShowChipPicker();
+  Refresh();
+}
+
+void BetBoard::Close() {
+  SetMode(Mode::None);
+  _isOpen = false;
+  SaveLastBets();
+  _buttons->HideAll();
+}
+
+void BetBoard::Refresh() {
+  BaseGameScene::Instance()->UpdateBettingUI(false);
+  const Decimal total = Total();
+  Decimal last;
+  for (const Decimal& bet : LastBets()) last += bet;
+  ButtonSets::Priced(_doubleAll, total);
+  ButtonSets::Priced(_lastBet, last);
+  if (total > 0) {
+    _buttons->Show({_clear, _double, _doubleAll, _deal}, {_lastBet});
+  } else {
+    _buttons->Show({_lastBet}, {_clear, _double, _doubleAll, _deal});
+  }
+}
+
+// ---- how fields look
+
+void BetBoard::Show(size_t field, Look look) {
+  static constexpr Color kLights[] = {kWhite, kWhite, kGold, kGold, Color::Hex(0xffeb04), Color::Hex(0x7fe8ff), kWhite};
+  const Made& made = _fields[field];
+  made.light->Owner()->SetActive(look != Look::Plain && look != Look::Lost);
+  made.light->SetColor(kLights[static_cast<size_t>(look)]);
+  made.shade->Owner()->SetActive(look == Look::Lost);
+}
+
+void BetBoard::ShowSum(size_t field, const Decimal& sum) {
+  constexpr float kMargin = 36;
+  const Made& made = _fields[field];
+  made.plate->SetActive(sum > 0);
+  if (made.pay) made.pay->SetActive(sum <= 0);
+  made.sum->SetText(Utility::ConvertToKM(sum));
+  made.plate->SetSize({made.sum->TextSize().x + kMargin, 40});
+}
+
+void BetBoard::Lose(size_t field) {
+  Made& made = _fields[field];
+  made.stake = 0;
+  _chips->Run(made.spot->MoveTo(false, false));
+  ShowSum(field, 0);
+}

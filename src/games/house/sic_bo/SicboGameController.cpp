@@ -1,0 +1,100 @@
+#include "games/house/sic_bo/SicboGameController.h"
+
+#include "app/sound/SoundManager.h"
+#include "engine/scene/Tween.h"
+#include "games/house/sic_bo/SicboDiceShaker.h"
+#include "stats/records/StatController.h"
+#include "table/chips/BaseChipController.h"
+#include "table/chips/SicboChipBetPanel.h"
+#include "table/panels/UserMoneyPanel.h"
+#include "values/MoneyText.h"
+#include "values/MyPlayerDataSaver.h"
+#include "values/PlayerPrefKey.h"
+
+namespace sic_bo {
+
+void SicboGameController::Start() {
+  BaseGameScene::Start();
+  Run(AnimateFirstStart(_settingPanel, [this] {
+    static_cast<SicboChipBetPanel*>(_chipBetPanel)->InitLastBet();
+    _board->Begin();
+  }));
+}
+
+void SicboGameController::OnChipBetClick(const Decimal& chip) {
+  static_cast<SicboChipBetPanel*>(_chipBetPanel)->HighlightItem(chip);
+  MyPlayerDataSaver::SetInt(PlayerPrefKey::SicboLastBet, chip.ToInt());
+}
+
+// ---- the board, field by field
+
+Task SicboGameController::SweepBoard(Dice dice) {
+  constexpr float kWon = 0.3f, kOther = 0.03f;  // seconds, times the speed
+  for (size_t i = 0; i < SicboRules::kBets; ++i) {
+    const bool isWinner = SicboRules::GetWinFactor(static_cast<SicboBetSlotType>(i), dice) > 0;
+    const bool isWon = isWinner && _board->SpotOf(i)->total > 0;
+    _board->Show(i, isWon ? BetBoard::Look::Won : isWinner ? BetBoard::Look::WouldHaveWon : BetBoard::Look::Lost);
+    if (isWon) SoundManager::PlayMyTurnSound();
+    co_await Seconds((isWon ? kWon : kOther) * _speed);
+  }
+  co_await Seconds(0.7f * _speed);
+  for (size_t i = 0; i < SicboRules::kBets; ++i) {
+    const bool isLost = SicboRules::GetWinFactor(static_cast<SicboBetSlotType>(i), dice) == 0;
+    if (isLost && _board->SpotOf(i)->total > 0) _board->Lose(i);
+  }
+  co_await Seconds(0.7f * _speed);
+}
+
+Task SicboGameController::PayFields(Dice dice) {
+  for (size_t i = 0; i < SicboRules::kBets; ++i) {
+    const int factor = SicboRules::GetWinFactor(static_cast<SicboBetSlotType>(i), dice);
+    ChipSpot* spot = _board->SpotOf(i);
+    if (factor == 0 || spot->total <= 0) continue;
+    spot->AddWin(spot->total * factor);
+    _board->ShowSum(i, spot->total * (factor + 1));
+    co_await Seconds(0.5f * _speed);
+  }
+  co_await Seconds(0.8f * _speed);
+}
+
+void SicboGameController::AnimWinMoney(const Decimal& total) {
+  constexpr int kThresholds[] = {1444, 5000, 12000, 19000};
+  const auto passed = std::ranges::count_if(kThresholds, [&](int threshold) { return total > threshold; });
+  const float size = std::min(1 + 0.175f * static_cast<float>(passed), 2.0f);
+  Object* text = _winMoneyText->Owner();
+  _winMoneyText->SetText("+" + Utility::ConvertMoneyNormal(total));
+  text->SetActive(true);
+  text->SetAlpha(0);
+  text->SetScale(0.6f);
+  Tween::Fade(text, 1, 0.3f * _speed);
+  Tween::Scale(text, size * 1.2f, _speed, Ease::OutElastic);
+  After(2 * _speed, [text] { Tween::Fade(text, 0, 0.4f).Then([text] { text->SetActive(false); }); });
+}
+
+// ---- a round
+
+Task SicboGameController::AnimResult(Dice dice) {
+  BeginRound();
+  _board->Close();
+  const Decimal staked = _board->Total();
+  StatController::Sicbo().ReportRound(1);
+  StatController::Sicbo().ReportBiggestBet(staked);
+  MyPlayerDataSaver::SetBool(PlayerPrefKey::DidPlayNewGame, true);
+
+  co_await _diceShaker->DoShakeEffect(dice);
+  co_await SweepBoard(dice);
+  co_await PayFields(dice);
+  const Decimal credit = _server->RequestPay();
+  if (credit > 0) {
+    _baseChipController->MoveAllChipToUser(true);
+    StatController::Sicbo().ReportBiggestWin(credit.Truncate());
+    AnimWinMoney(credit);
+    co_await Seconds(1.2f * _speed);
+  }
+  _diceShaker->HideResult();
+  SoundManager::PlayStartGameSound();
+  co_await FinishRound();
+  _board->Begin();
+}
+
+}  // namespace sic_bo

@@ -1,0 +1,112 @@
+// Each ending of the house games as a player sees it: the draws are stacked, the taps are a person's, and the bankroll
+// is right to the last chip.
+#include "play/TableTest.h"
+
+namespace {
+
+struct Ending {
+  const char* name;
+  const char* scene;
+  int money;
+  std::vector<int> draws;
+  std::vector<std::string> taps;
+  const char* left;  // of the bankroll
+  const char* next;  // what can be tapped when the table takes bets again
+};
+
+// How a failure names it.
+void PrintTo(const Ending& ending, std::ostream* out) {
+  *out << ending.name;
+}
+
+std::vector<Ending> Endings() {
+  const auto war = [](const char* name, const char* cards, std::vector<std::string> taps, const char* left) {
+    taps.insert(taps.begin(), {"chip 25", "OK"});
+    return Ending{name, "CasinoWar", 1000, Cards(cards), taps, left, "REBET"};
+  };
+  const auto redDog = [](const char* name, const char* cards, std::vector<std::string> taps, const char* left) {
+    taps.insert(taps.begin(), {"chip 25", "DEAL"});
+    return Ending{name, "RedDog", 1000, Cards(cards), taps, left, "REBET"};
+  };
+  const auto hiLo = [](const char* name, const char* cards, std::vector<std::string> taps, const char* left) {
+    taps.insert(taps.begin(), {"chip 25", "DEAL"});
+    return Ending{name, "HiLo", 1000, Cards(cards), taps, left, "REBET"};
+  };
+  const auto baccarat = [](const char* name, const char* cards, std::vector<std::string> taps, const char* left) {
+    return Ending{name, "Baccarat", 1200, Cards(cards), taps, left, "DEAL"};
+  };
+  const auto sicBo = [](const char* name, std::vector<int> dice, std::vector<std::string> taps, const char* left) {
+    taps.push_back("START");
+    return Ending{name, "Sicbo", 1000, dice, taps, left, "LAST BET"};
+  };
+  const auto race = [](const char* name, const char* cards, const char* left) {
+    const std::vector<std::string> taps = {"DEAL", "SKIP", "START BET", "BET", "FINISH"};
+    return Ending{name, "HorseRace", 1000, Cards(cards), taps, left, "DEAL"};
+  };
+  const auto roulette = [](const char* name, const char* cards, std::vector<std::string> taps, const char* left) {
+    taps.push_back("DEAL");
+    return Ending{name, "Ruvelle", 1000, Cards(cards), taps, left, "LAST BET"};
+  };
+  return {
+      war("WarWon", "Ks 9h", {"NO TIE"}, "1025"),
+      war("WarLost", "9s Kh", {"NO TIE"}, "975"),
+      war("WarAfterATieWon", "9s 9h Kd 2c", {"NO TIE", "WAR"}, "1025"),
+      war("WarAfterATieLost", "9s 9h 2d Kc", {"NO TIE", "WAR"}, "950"),
+      war("WarTiedTwice", "9s 9h 2d 2c", {"NO TIE", "WAR"}, "1025"),
+      war("WarSurrendered", "9s 9h", {"NO TIE", "SURRENDER"}, "987.5"),
+      war("WarTieBetWon", "9s 9h Kd 2c", {"TIE BET", "chip 10", "DEAL", "WAR"}, "1125"),
+      war("WarTieBetLost", "Ks 9h", {"TIE BET", "chip 10", "DEAL"}, "1015"),
+
+      redDog("RedDogRaised", "5s 8h 6d", {"RAISE"}, "1148"),
+      redDog("RedDogNotRaised", "5s 8h 6d", {"NO RAISE"}, "1100"),
+      redDog("RedDogLost", "5s 8h 8d", {"NO RAISE"}, "975"),
+      redDog("RedDogRaisedAndLost", "5s 8h Ad", {"RAISE"}, "963"),
+      redDog("RedDogNeighbours", "Ks Ah", {}, "1000"),
+      redDog("RedDogThree", "9s 9h 9d", {}, "1275"),
+      redDog("RedDogPair", "9s 9h 8d", {}, "1000"),
+
+      // A king is thrown away at the start, and after it has decided.
+      hiLo("HiLoCollected", "Ks 2s Kh 7d", {"HIGHER", "COLLECT"}, "1002"),
+      hiLo("HiLoLost", "2s Ah", {"HIGHER"}, "975"),
+      hiLo("HiLoTwiceRight", "2s 2h Qd 3c", {"HIGHER", "LOWER", "COLLECT"}, "1005"),
+
+      baccarat("BaccaratWon", "9s Ks 2h Kh", {"DEAL"}, "1250"),
+      baccarat("BaccaratLost", "8s Ks 9h Kh", {"DEAL"}, "1150"),
+      baccarat("BaccaratTie", "9s Ks 9h Kh", {"DEAL"}, "1200"),
+      baccarat("BaccaratTieBetWon", "9s Ks 9h Kh", {"TIE", "DEAL"}, "1550"),
+      baccarat("BaccaratTieBetLost", "9s Ks 2h Kh", {"TIE", "DEAL"}, "1200"),
+      // The third cards wait for the player.
+      baccarat("BaccaratThirdCards", "2s Ks 3h Kh 4d 5c", {"DEAL", "DRAW", "DRAW"}, "1150"),
+
+      sicBo("SicBoSmall", {1, 2, 3}, {"chip 100", "field 1"}, "1100"),
+      sicBo("SicBoTriple", {4, 4, 4}, {"chip 10", "field 7", "field 49", "field 0"}, "2930"),
+      sicBo("SicBoLost", {1, 2, 4}, {"chip 10", "field 10", "x2 ALL"}, "980"),
+
+      race("RaceWon", "2c 2d 2h 3c 3d 3h 2s 3s 4s 5s 6s 7s 8s 9s 10s", "2000"),
+      race("RaceLost", "2c 2d 2h 3c 3d 3h 2s 4h 5h 6h 7h 8h 9h 10h Jh", "500"),
+
+      // The jackpot takes 2.
+      roulette("RoulettePair", "As Ah 3c 5d 9h", {"chip 10", "field 5", "field 6"}, "998"),
+      roulette("RouletteSuitAndStraight", "2s 3s 4s 5h 6d", {"chip 10", "field 0", "field 8"}, "1268"),
+  };
+}
+
+class EndingsTest : public TableTest, public testing::WithParamInterface<Ending> {};
+
+}  // namespace
+
+TEST_P(EndingsTest, PaysToTheLastChip) {
+  const Ending& ending = GetParam();
+  Open(ending.scene, {.money = ending.money});
+  WaitFor(ending.taps.front());
+  StackShoe(ending.draws);
+  Tap(ending.taps);
+  player->Wait(1);
+  WaitFor(ending.next);
+  EXPECT_EQ(user.BankRoll(), *Decimal::Parse(ending.left)) << Screen();
+  player->Wait(1);
+  EXPECT_EQ(player->TextOf("BANKROLL"), user.BankRoll().Round().ToText());
+}
+
+INSTANTIATE_TEST_SUITE_P(House, EndingsTest, testing::ValuesIn(Endings()),
+                         [](const auto& test) { return std::string(test.param.name); });

@@ -1,0 +1,27 @@
+"""The tables of the house: fields that take bets, and the race track."""
+from art.paint import *
+
+
+def cell():
+    """A betting field of the cloth."""
+    return rect(1.5, 1.5, 61, 61, 14, "#000", fill_opacity=0.2, stroke=CREAM, stroke_opacity=0.34, stroke_width=3)
+
+
+def cell_light():
+    """Lies on a field; white, to be tinted."""
+    return (rect(4, 4, 56, 56, 12, "#fff", fill_opacity=0.16) + rect(4, 4, 56, 56, 12, "none", stroke="#fff", stroke_width=8, opacity=0.45, filter="url(#blur2)")
+            + rect(3, 3, 58, 58, 13, "none", stroke="#fff", stroke_width=5))
+
+
+def turf():
+    """A lane: grass between two white rails."""
+    return (rect(0, 0, 120, 128, 12, "#2f6f38") + rect(0, 0, 120, 128, 12, "#000", fill_opacity=0.06)
+            + rect(0, 0, 120, 9, 4.5, "#f3efe0") + rect(0, 119, 120, 9, 4.5, "#f3efe0") + rect(4, 9, 112, 6, 0, "#000", fill_opacity=0.18))
+
+
+def pictures():
+    yield Picture("race/turf", 120, 128, turf(), (16, 24, 16, 24))
+    yield Picture("table/cell", 64, 64, cell(), (20, 20, 20, 20))
+    yield Picture("table/cell-light", 64, 64, cell_light(), (20, 20, 20, 20))
+    yield Picture("table/cell-shade", 64, 64, rect(0, 0, 64, 64, 15, "#fff"), (20, 20, 20, 20))
+    yield Picture("table/remove", 52, 52, circle(26, 26, 24, RED, stroke=CREAM, stroke_width=3) + line("M17 17L35 35M35 17L17 35", "#fff", 6))
