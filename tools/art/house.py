@@ -19,7 +19,14 @@ def turf():
             + rect(0, 0, 120, 9, 4.5, "#f3efe0") + rect(0, 119, 120, 9, 4.5, "#f3efe0") + rect(4, 9, 112, 6, 0, "#000", fill_opacity=0.18))
 
 
+def light():
+    """Warm light from behind."""
+    return ('<defs><radialGradient id="warm"><stop offset="0" stop-color="#ffd98a" stop-opacity="0.75"/><stop offset="0.5" stop-color="#ffb347" stop-opacity="0.28"/>'
+            '<stop offset="1" stop-color="#ff9a2e" stop-opacity="0"/></radialGradient></defs>' + circle(256, 256, 256, "url(#warm)"))
+
+
 def pictures():
+    yield Picture("sicbo/light", 512, 512, light())
     yield Picture("race/turf", 120, 128, turf(), (16, 24, 16, 24))
     yield Picture("table/cell", 64, 64, cell(), (20, 20, 20, 20))
     yield Picture("table/cell-light", 64, 64, cell_light(), (20, 20, 20, 20))

@@ -26,17 +26,20 @@ void SicboChipBetPanelItem::OnClick() {
   Events::Send(MessengerDefine::ChipBetClick, _itemBetAmount);
 }
 
+// Its glow pulses; behind a dialog it rests.
+void SicboChipBetPanelItem::Update() {
+  constexpr double kPulse = 0.7;  // seconds
+  if (!IsChoosen() || Build::Masked()) return;
+  _hightLight->SetAlpha(static_cast<float>(0.75 + 0.25 * std::cos(World::GameTime() / kPulse * 2 * 3.14159265)));
+}
+
 void SicboChipBetPanelItem::DoSelected() {
-  constexpr float kHalf = 0.35f;  // seconds of one way of its pulse
   if (IsChoosen()) return;
   _hightLight->SetActive(true);
-  _hightLight->SetAlpha(1);
-  Tween::Fade(_hightLight, 0.5f, kHalf).PingPong(999);
   Owner()->SetScale(1.3f);
 }
 
 void SicboChipBetPanelItem::DoUnSelect() {
-  Tween::KillAll(_hightLight);
   _hightLight->SetActive(false);
   Owner()->SetScale(1);
 }

@@ -8,6 +8,7 @@ class SicboChipBetPanelItem : public ChipBetItem {
  public:
   void OnAdd() override;
   void OnClick() override;
+  void Update() override;
   bool IsChoosen() const { return _hightLight->ActiveSelf(); }
   void DoSelected();
   void DoUnSelect();

@@ -382,6 +382,7 @@ Task BaseGameScene::ShowSideBet(SideBetShow show) {
     if (cue.wait > 0) co_await Seconds(cue.wait * _speed);
   }
   _trail->Dissmiss();
+  _raised -= bet;  // the player bets that much less from here on
   _currentBetMoneyPanel->Inc(-bet);
 }
 

@@ -64,7 +64,7 @@ void ButtonSets::Show(const Set& buttons, const Set& missing) {
     const bool isShown = Has(buttons, made.button);
     if (isShown && !object->ActiveSelf()) {
       object->SetAlpha(0);
-      Tween::Fade(object, 1, kFade).OnRealTime();  // a paused table has buttons too
+      Tween::Fade(object, 1, kFade);
       object->SetTouchable(false);
       made.wakes = World::RealTime() + kDeaf;
     }

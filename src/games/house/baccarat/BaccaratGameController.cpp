@@ -1,5 +1,6 @@
 #include "games/house/baccarat/BaccaratGameController.h"
 
+#include "app/cards/CardsSpriteHolder.h"
 #include "app/panels/DialogManager.h"
 #include "app/player/UserController.h"
 #include "app/sound/SoundManager.h"
@@ -84,15 +85,39 @@ void BaccaratGameController::ShowPoint(Label* label, const std::string& point) {
   Tween::Scale(label->Owner(), 1, 0.25f, Ease::OutBack);
 }
 
+// The moment that people play for: the card lies under its back, and the player pulls that away. It goes by itself for
+// whoever doesn't touch it.
+Task BaccaratGameController::Squeeze(CardView* card) {
+  constexpr float kAway = 150, kPatience = 1.1f, kLeaves = 0.45f;
+  card->ShowNoAnim();
+  Object* back = Build::Picture(card->Owner(), CardsSpriteHolder::GetCardSprite(card->ID(), true), {})->Owner();
+  back->Add<TouchArea>();
+  const auto* finger = back->Add<Draggable>();
+  const auto isAway = [back] { return Vec2{back->Position().x, back->Position().y}.Length() > kAway; };
+  for (float waited = 0; waited < kPatience * _speed && !isAway();) {
+    co_await NextFrame();
+    if (!finger->Held()) waited += World::Delta();
+  }
+  back->SetTouchable(false);
+  Tween::MoveY(back, 260, kLeaves * _speed);
+  co_await Tween::Fade(back, 0, kLeaves * _speed, Ease::InCirc).Done();
+  back->Destroy();
+}
+
 Task BaccaratGameController::AnimDealCard(CardRow* row, int cardID, Label* label, int point) {
-  if (_drawCommandCount <= 0) {
+  const bool isDrawn = _drawCommandCount <= 0;
+  if (isDrawn) {
     _buttons->Show({_drawButton});
     co_await Until([this] { return _drawCommandCount > 0; });
   }
   _buttons->HideAll();
   --_drawCommandCount;
-  co_await row->Add(cardID);
-  co_await Seconds(0.45f * _speed);
+  co_await row->Add(cardID, !isDrawn);
+  if (isDrawn) {
+    co_await Squeeze(row->cards.back());
+  } else {
+    co_await Seconds(0.45f * _speed);
+  }
   ShowPoint(label, std::to_string(point));
   co_await Seconds(0.35f * _speed);
 }

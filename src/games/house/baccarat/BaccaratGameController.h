@@ -57,6 +57,7 @@ class BaccaratGameController : public BaseGameScene, public BaccaratClient {
   Decimal Cost() const;
   void OpenWager();
   void ShowPoint(Label* label, const std::string& point);
+  Task Squeeze(CardView* card);
   Task AnimDealCard(CardRow* row, int cardID, Label* label, int point);
   Task AnimTieWin(BaccaratResult result);
 

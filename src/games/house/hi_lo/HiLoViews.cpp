@@ -4,7 +4,7 @@
 
 namespace hi_lo {
 
-static constexpr Place kFaceUp{-260, 100, 1.65f}, kFaceDown{110, 100, 1.65f};
+static constexpr Place kFaceUp{-260, 120, 1.6f}, kFaceDown{110, 120, 1.6f};
 
 std::string FactorText(float factor) {
   return "x" + Decimal(factor).ToText();
@@ -77,7 +77,8 @@ void HiLoPayoutTable::OnAdd() {
   Build::Picture(Owner(), "icons/down", {kLower, 358}, {40, 40})->SetColor(kGold);
   for (int point = HiLoRules::kLowest; point <= HiLoRules::kHighest; ++point) {
     const float y = kTop - 22 - kStep * static_cast<float>(HiLoRules::kHighest - point);
-    Image* light = Build::Picture(Owner(), "ui/label", {0, y}, {376, kStep - 6});
+    Image* light = Build::Plate(Owner(), {0, y}, {376, kStep - 6}, "ui/white");
+    light->SetColor(kGreen);
     light->Owner()->SetActive(false);
     _lights.push_back(light->Owner());
     Build::Text(Owner(), Card((point - 1) * 4).GetRankName(), {0, y}, kRanks)->SetHeavy(true);

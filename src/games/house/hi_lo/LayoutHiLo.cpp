@@ -39,14 +39,14 @@ void LayoutHiLo(Object* scene) {
   table->_payoutTable = ladder->Add<HiLoPayoutTable>();
   table->_streak = Figure(frame.panels, "STREAK", -216);
   table->_best = Figure(frame.panels, "BEST", 44);
-  table->_highText = Word(frame.messages, 306);
-  table->_lowText = Word(frame.messages, -106);
+  table->_highText = Word(frame.messages, 350);
+  table->_lowText = Word(frame.messages, -70);
 
   BaseChipController::Places places;
   places.dealerPos = AtEdge::Moved({1100, -290}, {1, 0});
   frame.MakeChips<BaseChipController>(places);
-  table->_ante = frame.AddSpot({.name = "Bet", .at = {-260, -275}});
-  table->_won = frame.AddSpot({.name = "Won", .at = {110, -275}});
+  table->_ante = frame.AddSpot({.name = "Bet", .at = {-260, -250}, .size = 124});
+  table->_won = frame.AddSpot({.name = "Won", .at = {110, -250}, .size = 124});
   frame.steps->Add({.spots = {table->_ante}, .keptAs = 0});
   frame.steps->start = [=] { return table->OnClickDeal(); };
 

@@ -55,7 +55,8 @@ void HorseRaceBetPanel::LayoutOne(Object* page) {
 void HorseRaceBetPanel::LayoutSeveral(Object* page) {
   for (size_t i = 0; i < kHorses; ++i) {
     const float y = 176 - 128 * static_cast<float>(i);
-    Build::Picture(page, SuitPicture(HorseRaceRules::kHorses[i]), {-545, y}, {84, 84});
+    Build::Picture(page, "ui/knob", {-545, y}, {100, 100});
+    Build::Picture(page, SuitPicture(HorseRaceRules::kHorses[i]), {-545, y}, {62, 62});
     _severalPays[i] = Build::Text(page, "", {-430, y}, 46, kGold);
     _severalPays[i]->SetHeavy(true);
     _stakes[i] = CustomSlider::Make(page, {120, y}, 940);

@@ -16,15 +16,16 @@ namespace horse_race {
 
 void HorseRaceClient::Start() {
   BaseGameScene::Start();
+  HideSpots();
   Run(AnimateFirstStart(_settingPanel, [this] {
     _cardController->ShowHorses();
     _buttons->Show({_deal});
   }));
 }
 
-void HorseRaceClient::OnDestroy() {
-  World::SetTimeScale(1);  // a paused race may be left
-  BaseGameScene::OnDestroy();
+// Where a bet will lie, the odds are written before.
+void HorseRaceClient::HideSpots() {
+  for (const ChipSpot* spot : _spots) spot->view->SetShown(false);
 }
 
 Decimal HorseRaceClient::GetTotalBet() {
@@ -76,7 +77,10 @@ void HorseRaceClient::OnClickOkBet() {
   for (const auto& [suit, stake] : bets) total += stake;
   if (!CanBet(total) || !_server->RequestBet(bets)) return;
   _chooseHorsePanel->Hide();
-  for (const auto& [suit, stake] : bets) SpotOf(suit)->Add(stake, stake);
+  for (const auto& [suit, stake] : bets) {
+    SpotOf(suit)->view->SetShown(true);
+    SpotOf(suit)->Add(stake, stake);
+  }
   BeginRound();
   Run(AnimRace());
 }
@@ -96,7 +100,7 @@ void HorseRaceClient::OnClickCloseBet() {
 
 void HorseRaceClient::OnClickPause(bool isPause) {
   SoundManager::PlayButtonTapSound();
-  World::SetTimeScale(isPause ? 0 : 1);
+  _isPaused = isPause;
   _buttons->Show({isPause ? _resume : _pause, _skipRace});
 }
 
@@ -107,11 +111,13 @@ void HorseRaceClient::OnClickSkipRace() {
 }
 
 Task HorseRaceClient::AnimRace() {
+  _isPaused = false;
   _cardController->HidePays();
   co_await Seconds(0.6f * _speed);
   co_await _cardController->ClearOdds();
   _buttons->Show({_pause, _skipRace});
   for (size_t i = 0; i < _race.cards.size(); ++i) {
+    co_await Until([this] { return !_isPaused; });
     co_await _cardController->Advance(_race.cards[i], i + 1 == _race.cards.size());
   }
   _server->RequestResult();
@@ -157,6 +163,7 @@ Task HorseRaceClient::AnimEndGame(std::vector<HorseRaceResult> results) {
 }
 
 Task HorseRaceClient::Restart() {
+  HideSpots();
   _cardController->HidePays();
   co_await _cardController->AnimEndGame();
   co_await FinishRound();

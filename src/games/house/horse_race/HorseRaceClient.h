@@ -14,7 +14,6 @@ class HorseRaceCardController;
 class HorseRaceClient : public BaseGameScene, public HorseRaceTable {
  public:
   void Start() override;
-  void OnDestroy() override;
   Decimal GetTotalBet() override;
 
   // ---- what the player does
@@ -41,11 +40,13 @@ class HorseRaceClient : public BaseGameScene, public HorseRaceTable {
 
  private:
   ChipSpot* SpotOf(CardSuit suit) { return _spots[static_cast<size_t>(suit)]; }
+  void HideSpots();
   Task AnimRace();
   Task Restart();
 
   HorseRaceRules::Race _race;
   Running _odds;
+  bool _isPaused = false;  // between two cards: panels still open
 };
 
 }  // namespace horse_race

@@ -19,8 +19,9 @@ static std::string Face(int value) {
 
 void SicboDiceShaker::OnAdd() {
   _scene = Build::Mask(Owner());
+  _scene->SetLayer(Layer::TopUI);
   _scene->Get<Image>()->SetColor(Color::Hex(0, 210));
-  _light = Build::Picture(_scene, "table/spot-light", {0, 40}, {1100, 1100})->Owner();
+  _light = Build::Picture(_scene, "sicbo/light", {0, -20}, {1200, 1200})->Owner();
   _shaker = Build::Group(_scene, {0, -40});
   _shaker->SetScale(1.5f);
   Build::Picture(_shaker, "sicbo/base", {0, -70});

@@ -57,6 +57,7 @@ Task WarGameController::AnimStartGame(int userCardID, int dealerCardID) {
 }
 
 Task WarGameController::AnimWinTieBet(Decimal winMoney) {
+  if (_tie->total > 0) _userHandRankItem->Dissmiss();
   SideBetShow show{.spot = _tie, .back = winMoney + _tie->total, .winText = "Tie bet wins"};
   co_await AnimSideBet(show);
   _trail->MoveTo(_war->view);
