@@ -9,6 +9,7 @@
 #include "engine/view/Player.h"
 #include "games/Scenes.h"
 #include "services/ConnectServices.h"
+#include "values/SceneName.h"
 
 namespace {
 // The whole collection, which opens its flagship.
@@ -49,6 +50,20 @@ static void BenchDrawing() {
   Report("Kavari: drawing a frame, 1280 x 720, no GPU", drawing / kFrames * 1000, 12, "ms");
 }
 
+// The fullest cloth: 52 fields, with a stake on a quarter of them.
+static void BenchBoard() {
+  Table table;
+  World::LoadScene(SceneName::Sicbo);
+  table.Tap("LAST BET");
+  table.player.Wait(1);
+  table.application.Draw();
+  constexpr int kFrames = 60;
+  const double drawing = Best(5, [&] {
+    for (int i = 0; i < kFrames; ++i) table.application.Draw();
+  });
+  Report("Sic Bo: the same", drawing / kFrames * 1000, 12, "ms");
+}
+
 static void BenchRound() {
   Table table;
   const double round = Best(10, [&] {
@@ -63,6 +78,7 @@ static void BenchRound() {
 
 void BenchTable() {
   BenchDrawing();
+  BenchBoard();
   BenchRound();
   // The program's own time, and that of the opening, which no computer shortens.
   const std::string self = std::filesystem::read_symlink("/proc/self/exe").string();

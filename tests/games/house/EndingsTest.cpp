@@ -110,3 +110,55 @@ TEST_P(EndingsTest, PaysToTheLastChip) {
 
 INSTANTIATE_TEST_SUITE_P(House, EndingsTest, testing::ValuesIn(Endings()),
                          [](const auto& test) { return std::string(test.param.name); });
+
+// ---- leaving in mid-round
+
+namespace {
+
+struct Leaving {
+  const char* name;
+  const char* scene;
+  int money;
+  std::vector<int> draws;
+  std::vector<std::string> taps;
+  const char* left;
+};
+
+void PrintTo(const Leaving& leaving, std::ostream* out) {
+  *out << leaving.name;
+}
+
+std::vector<Leaving> Leavings() {
+  return {
+      {"WarUndecided", "CasinoWar", 1000, Cards("9s 9h"), {"chip 25", "OK", "TIE BET", "chip 10", "DEAL"}, "1100"},
+      {"WarLost", "CasinoWar", 1000, Cards("2s 9h"), {"chip 25", "OK", "NO TIE"}, "975"},
+      {"RedDogUndecided", "RedDog", 1000, Cards("5s 8h"), {"chip 25", "DEAL"}, "1000"},
+      {"HiLoAfterAGuess", "HiLo", 1000, Cards("2s 9h"), {"chip 25", "DEAL", "HIGHER"}, "1002"},
+      {"BaccaratWon", "Baccarat", 1200, Cards("9s Ks 2h Kh"), {"DEAL"}, "1250"},
+      {"SicBoThrown", "Sicbo", 1000, {4, 4, 4}, {"chip 100", "field 0", "START"}, "1100"},
+      {"RaceAfterTheOdds", "HorseRace", 1000, {}, {"DEAL", "SKIP"}, "1000"},
+      {"RouletteWon", "Ruvelle", 1000, Cards("As Ah 3c 5d 9h"), {"chip 10", "field 5", "DEAL"}, "1008"},
+  };
+}
+
+class LeavingTest : public TableTest, public testing::WithParamInterface<Leaving> {};
+
+}  // namespace
+
+TEST_P(LeavingTest, LosesNothingThatIsUndecidedAndWinsWhatTheCardsSay) {
+  const Leaving& leaving = GetParam();
+  for (const bool isKilled : {false, true}) {
+    SCOPED_TRACE(isKilled ? "killed" : "closed");
+    Open(leaving.scene, {.money = leaving.money});
+    WaitFor(leaving.taps.front());
+    StackShoe(leaving.draws);
+    Tap(leaving.taps);
+    player->Wait(0.2);
+    isKilled ? Kill() : Close();
+    Open(leaving.scene);
+    EXPECT_EQ(user.BankRoll(), *Decimal::Parse(leaving.left));
+  }
+}
+
+INSTANTIATE_TEST_SUITE_P(House, LeavingTest, testing::ValuesIn(Leavings()),
+                         [](const auto& test) { return std::string(test.param.name); });
