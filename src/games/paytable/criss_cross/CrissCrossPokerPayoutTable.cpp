@@ -40,10 +40,11 @@ std::vector<PayoutGroup::Row> CrissCrossPokerPayoutTable::FiveCardRows() {
 void CrissCrossPokerPayoutTable::AddFlag(PayoutTableItem* row, const std::string& text, int rate) {
   const char* const plate = rate > 0 ? "ui/label-gold" : rate == 0 ? "ui/label-push" : "ui/label-red";
   Object* flag = Build::Group(_flags, {}, text);
-  Image* back = Build::Plate(flag, {}, {}, plate);
+  // Cards lie below; one plate alone lets them shine through.
+  Image *base = Build::Plate(flag, {}, {}, plate), *back = Build::Plate(flag, {}, {}, plate);
   Label* label = Build::Text(flag, text, {}, kTextSize);
   flag->SetSize({label->TextSize().x + 40, kHeight});
-  back->Owner()->SetSize(flag->Size());
+  for (Image* image : {base, back}) image->Owner()->SetSize(flag->Size());
   flag->Add<BesideRow>(row->Owner());
   flag->SetAlpha(0);
   Tween::Fade(flag, 1, kFade * _speed);

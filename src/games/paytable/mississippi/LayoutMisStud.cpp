@@ -52,6 +52,7 @@ void LayoutMisStud(Object* scene) {
   table->_places = {frame.AddCardPlaces(RowCloth::Cards(5)), frame.AddCardPlaces(RowCloth::SevenCards())};
   table->_sixthPlace = frame.AddCardPlace(RowCloth::Cards(6).back());
   table->_cardController = RowCards::Make(frame.cards, RowCloth::Cards(6));
+  table->_motto = frame.motto;
   frame.AddJackpot();
   frame.Connect(table, table->_server, settings);
 }

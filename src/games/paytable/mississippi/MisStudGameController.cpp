@@ -24,6 +24,7 @@ void MisStudGameController::ShowVariant(MisStudGameVariant variant) {
   const auto [first, second, third] = _streets;
   _variant = variant;
   _payoutTable->ExecuteChangeVariant(variant);
+  _motto->SetText(IsFlushRush() ? "FLUSH VARIANT" : "MISSISSIPPI STUD");
   for (const auto kind : {MisStudGameVariant::Standard, MisStudGameVariant::FlushRush}) {
     _places[static_cast<size_t>(kind)]->SetActive(kind == variant);
   }

@@ -7,6 +7,7 @@
 #include "games/paytable/shared/RowScene.h"
 
 class Button;
+class Label;
 
 namespace paytable {
 
@@ -41,6 +42,7 @@ class MisStudGameController : public RowScene, public MisStudClient {
   // The places of the cards, printed on the cloth, by variant; the last one is for the sixth card.
   std::array<Object*, 2> _places{};
   Object* _sixthPlace = nullptr;
+  Label* _motto = nullptr;
 
   // The order in which the bets are asked for.
   enum Bet { kAnte, kAllOrNothing, kThreeCard, kSixCard };

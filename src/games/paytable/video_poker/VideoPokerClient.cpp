@@ -214,7 +214,7 @@ Task VideoPokerClient::AnimGamePlay(std::vector<VideoPokerHand> hands) {
     _winPanel->UpdateMoneyValue(totalWin, false);
     co_await Seconds(0.25f * pace);
   }
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(_speed);
   if (hands.size() > 3 && totalWin > 0) ShowResultPanel(hands, totalWin);
   co_await EndGame(totalWin);
 }
