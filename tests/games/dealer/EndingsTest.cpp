@@ -1,6 +1,9 @@
 // The endings of the dealer's poker tables, through the screen and to the last chip. Each has its cards, its taps and
 // what's left of 1000, reckoned by hand; 2 of them go to the jackpot where a table has one.
+#include "engine/device/Clients.h"
 #include "engine/scene/World.h"
+#include "engine/view/PlaceholderPanel.h"
+#include "play/RandomPlayer.h"
 #include "play/TableTest.h"
 #include "stats/records/StatController.h"
 #include "table/rules/BaseGameServer.h"
@@ -341,6 +344,22 @@ TEST_F(EndingsTest, TapsThatGoOnCostNothing) {
       player->TapAt(place);
     }
     EXPECT_EQ(BaseGameServer::GetBooks().stakes, staked);
+  }
+}
+
+// The first variants are played at random with all other tables.
+TEST_F(EndingsTest, OtherVariantsAtRandom) {
+  const std::pair<const char*, int> variants[] = {{SceneName::ThreeCardPoker, 1},
+                                                  {SceneName::ThreeCardPoker, 2},
+                                                  {SceneName::ThreeCardPoker, 3},
+                                                  {SceneName::FourCardPoker, 1},
+                                                  {SceneName::StudPoker, 1}};
+  for (const auto& [scene, variant] : variants) {
+    SCOPED_TRACE(scene + std::to_string(variant));
+    OpenVariant(scene, variant);
+    Clients::Current().placeholder->view = ShowPlaceholder;
+    RandomPlayer random(*application, static_cast<uint64_t>(variant));
+    EXPECT_EQ(random.Play(100), "");
   }
 }
 
