@@ -106,6 +106,8 @@ Task DealerTable::AnimBet(Decimal back, BetShow show) {
 
 Task DealerTable::AnimRestart(bool isFolded) {
   co_await Seconds(0.9f * _speed);
+  _userHandRankItem->Dissmiss();
+  _dealerHandRankItem->Dissmiss();
   co_await _cardController->AnimMoveAllCardToPot();
   _pays->ResetHightLight();
   co_await FinishRound(isFolded);
