@@ -13,13 +13,17 @@ CrazyFourPokerSettingPanel::CrazyFourPokerSettingPanel() {
   AddTab("TABLE", {ShowHandRank(), ShowCardAfterFold(), Jackpot(), AutoRebetOption()});
   AddTab("SIDE BETS", {{"Queen Up", PlayerPrefKey::CrazyFourPokerQueenUpOption, &_isQueenUp}, SixCardBet()},
          {ChoiceOf("Queen Up pays", FourCardSideBets::kAceUpHands, FourCardSideBets::kQueenUpPay, &queenUp, TableKey(),
-                   [this] { onPays(); }),
+                   [this] { PaysChanged(); }),
           SixCardPays()});
 }
 
 void CrazyFourPokerSettingPanel::Init() {
   queenUp = StoredTable(FourCardSideBets::kQueenUpPay, TableKey(), FourCardSideBets::kDefaultQueenUp);
   BaseSettingPokerPanel::Init();
+}
+
+void CrazyFourPokerSettingPanel::ShowPays() {
+  BaseSettingPokerPanel::ShowPays();
   onPays();
 }
 

@@ -13,8 +13,11 @@ class CrazyFourPokerSettingPanel : public BaseSettingPokerPanel, public FourCard
 
   static FourCardGame Game() { return FourCardGame::CrazyFour; }
   bool EnableQueenUp() const { return _isQueenUp; }
-  // Hears of the table in force: at the start and after every choice.
+  // Hears of the table in force.
   std::function<void()> onPays;
+
+ protected:
+  void ShowPays() override;
 
  private:
   bool _isQueenUp = true;

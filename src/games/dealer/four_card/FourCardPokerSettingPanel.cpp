@@ -11,7 +11,7 @@ FourCardPokerSettingPanel::FourCardPokerSettingPanel() {
   const auto isStandard = [this] { return Game() == FourCardGame::FourCard; };
   const auto isPrime = [this] { return Game() == FourCardGame::Prime; };
   const std::string name = Utility::GetGameName();
-  const auto changed = [this] { onPays(); };
+  const auto changed = [this] { PaysChanged(); };
   auto aceUpPays = ChoiceOf("Ace Up pays", Bets::kAceUpHands, Bets::kAceUpPay, &aceUp,
                             PlayerPrefKey::FourCardPokerAceUpTable, changed);
   auto aceBabyPays = ChoiceOf("Ace Baby pays", Bets::kAceBabyHands, Bets::kAceBabyPay, &aceBaby,
@@ -36,6 +36,10 @@ void FourCardPokerSettingPanel::Init() {
   aceUp = StoredTable(Bets::kAceUpPay, PlayerPrefKey::FourCardPokerAceUpTable, Bets::kDefaultAceUp);
   aceBaby = StoredTable(Bets::kAceBabyPay, PlayerPrefKey::FourCardPokerAceBabyTable, Bets::kDefaultAceBaby);
   BaseSettingUltimatePoker::Init();
+}
+
+void FourCardPokerSettingPanel::ShowPays() {
+  BaseSettingUltimatePoker::ShowPays();
   onPays();
 }
 

@@ -16,8 +16,11 @@ class FourCardPokerSettingPanel : public BaseSettingUltimatePoker, public FourCa
   bool EnableAceBaby() const { return _isAceBaby && Game() == FourCardGame::Prime; }
   bool EnablePrime() const { return _isPrime && Game() == FourCardGame::Prime; }
 
-  // Hears of the tables in force: at the start and after every choice.
+  // Hears of the tables in force.
   std::function<void()> onPays;
+
+ protected:
+  void ShowPays() override;
 
  private:
   bool _isAceUp = true, _isAceBaby = true, _isPrime = true;
