@@ -51,8 +51,8 @@ void GameController::OnStartGameClick() {
   if (IsGamePlaying()) return;
   const SeatsSetup setup = ReadSetup();
   if (!_server->RequestStartGame(setup)) {
-    if (!_setup->IsShown()) _setup->Show();
-    return _setup->OfferMoney();
+    // A set-up that opens anew looks for a stake that fits.
+    return _setup->IsShown() ? _setup->OfferMoney() : _setup->Show();
   }
   _setup->Dismiss();
   _server->SetTurnDuration(TurnDuration());
@@ -74,7 +74,6 @@ void GameController::OnClickRestartNow() {
   if (!IsGamePlaying()) return;
   SoundManager::PlayButtonTapSound();
   _hand.Stop();
-  _cards->StopTasks();
   _server->RequestStopGame();
   if (!std::exchange(_isCounted, true)) Stats().ReportLose(1);
   _actions->Dismiss();
@@ -84,29 +83,33 @@ void GameController::OnClickRestartNow() {
 // ---- a hand
 
 Task GameController::PlayHand() {
+  using Next = SeatsTable::Next;
   co_await AnimStartGame();
-  SeatsTable::Next next;
-  do {
-    for (int seat; (seat = _server->HandleNextTurn()) >= 0;) {
-      ShowTurn(seat);
-      _server->SetSpeed(_speed);
-      co_await _server->WaitForAction();
-      co_await AnimActionResponse(_server->LastAction());
-    }
-    co_await AnimConcludeRound();
+  Next next = Next::Street;
+  while (next == Next::Street || next == Next::RunOut) {
+    if (next == Next::Street) co_await PlayStreet();
     next = _server->RequestNextRound();
-    if (next == SeatsTable::Next::Street || next == SeatsTable::Next::RunOut) {
-      co_await AnimDealCards();
-      ShowOwnHand();
-    }
-  } while (next == SeatsTable::Next::Street || next == SeatsTable::Next::RunOut);
-  if (next == SeatsTable::Next::Showdown) co_await AnimShowdown();
-  co_await AnimEndGame(next == SeatsTable::Next::AllFold);
+    if (next != Next::Street && next != Next::RunOut) break;
+    co_await AnimDealCards();
+    ShowOwnHand();
+  }
+  if (next == Next::Showdown) co_await AnimShowdown();
+  co_await AnimEndGame(next == Next::AllFold);
   if (_settings->PauseBetweenHands()) {
     _actions->ShowReStartGameButton();
     co_return;
   }
   co_await ClearTable();
+}
+
+Task GameController::PlayStreet() {
+  for (int seat; (seat = _server->HandleNextTurn()) >= 0;) {
+    ShowTurn(seat);
+    _server->SetSpeed(_speed);
+    co_await _server->WaitForAction();
+    co_await AnimActionResponse(_server->LastAction());
+  }
+  co_await AnimConcludeRound();
 }
 
 Task GameController::AnimStartGame() {

@@ -63,6 +63,7 @@ class GameController : public BaseGameScene {
 
  private:
   Task PlayHand();
+  Task PlayStreet();
   void ShowTurn(int seat);
   Task AnimActionResponse(SeatsTable::Response action);
   Task AnimConcludeRound();

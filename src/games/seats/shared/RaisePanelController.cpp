@@ -53,7 +53,7 @@ RaisePanelController* RaisePanelController::Make(Object* parent, std::function<v
 void RaisePanelController::Show(const Range& range) {
   _range = range;
   _range.max = std::max(range.min, range.max);
-  _stepValue = Utility::GetStepValue(_range.max, kSteps);
+  _stepValue = std::max(Utility::GetStepValue(_range.max, kSteps), range.stake * 2);
   for (int i = 0; i < 4; ++i) {
     const Decimal share = range.pot * (i + 1) / 4;
     _potButtons[static_cast<size_t>(i)]->Owner()->SetActive(share > range.min && share < range.max);
