@@ -43,6 +43,7 @@ void WarGameController::OnClickSurrender() {
 
 Task WarGameController::AnimStartGame(int userCardID, int dealerCardID) {
   BeginRound();
+  _currentTotalWin = 0;
   co_await _cardController->Deal(userCardID, dealerCardID);
   if (WarRules::GetPoint(userCardID) == WarRules::GetPoint(dealerCardID)) {
     _userHandRankItem->ShowCustom("Both card equal");
@@ -58,6 +59,7 @@ Task WarGameController::AnimStartGame(int userCardID, int dealerCardID) {
 
 Task WarGameController::AnimWinTieBet(Decimal winMoney) {
   if (_tie->total > 0) _userHandRankItem->Dissmiss();
+  if (winMoney > 0) _currentTotalWin = winMoney + _tie->total;
   SideBetShow show{.spot = _tie, .back = winMoney + _tie->total, .winText = "Tie bet wins"};
   co_await AnimSideBet(show);
   _trail->MoveTo(_war->view);
@@ -106,6 +108,8 @@ Task WarGameController::AnimEndGame(WarResult result) {
   told.bets.push_back({.spot = _ante, .win = result.win, .back = isLost ? 0 : _ante->total + result.win});
   if (_war->total > 0) told.bets.push_back({.spot = _war, .back = isLost ? 0 : _war->total});
   co_await AnimResult(told);
+  _currentTotalWin += result.win;
+  StatController::CasinoWar().ReportBiggestWin(_currentTotalWin);
   co_await _cardController->AnimMoveAllCardToPot();
   co_await FinishRound();
 }

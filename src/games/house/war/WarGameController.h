@@ -42,6 +42,9 @@ class WarGameController : public BaseGameScene, public WarClient {
   BaseSettingPanel* _settingPanel = nullptr;
   ChipSpot *_ante = nullptr, *_tie = nullptr, *_war = nullptr;
   Button *_warButton = nullptr, *_surrenderButton = nullptr;
+
+ private:
+  Decimal _currentTotalWin;  // of the round, for the records
 };
 
 }  // namespace war
