@@ -8,7 +8,6 @@ namespace seats {
 
 class CardController : public BaseUiController {
  public:
-  // Places are those on the canvas for the human and the board, and within the seat for the others.
   // Cards lie side by side, or closer where that's wider than their row's room: the way from its first to its last
   // card.
   struct Row {
@@ -28,8 +27,9 @@ class CardController : public BaseUiController {
   void DealCardToSeat(int seat, int cardID, int count, Vec2 from, bool willTurn);
   void DealCommunityCard(int cardID, Vec2 from);
 
-  // Everybody sees a card from now on; -1 for all of the seat. At the showdown a computer's cards come over its face.
+  // Everybody sees a card from now on; -1 for all of the seat.
   void Turn(int seat, int index = -1);
+  // A computer's cards come over its face.
   void Spread(int seat);
   // The human's cards change places.
   void SwapOwn();

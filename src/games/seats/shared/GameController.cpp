@@ -1,5 +1,7 @@
 #include "games/seats/shared/GameController.h"
 
+#include <map>
+
 #include "app/player/UserController.h"
 #include "app/sound/SoundManager.h"
 #include "cards/HandText.h"
@@ -246,6 +248,8 @@ Task GameController::AnimEndGame(bool isAllFold) {
   const bool hasLow =
       std::any_of(results.begin(), results.end(), [](const PotResult& result) { return result.isLowHand; });
   bool hasWon = false;
+  std::map<int, Decimal> untold;  // what players have got already, but don't know of yet
+  for (const PotResult& result : results) untold[result.winPlayerID] += result.money;
   for (const PotResult& result : results) {
     Seat* seat = GetSeat(result.winPlayerID);
     if (!isAllFold) co_await AnimWinner(result);
@@ -260,8 +264,10 @@ Task GameController::AnimEndGame(bool isAllFold) {
     _pot->MoveMoneyFromPotToSeat(result.money, seat->MoneyPlace(), _speed);
     co_await Wait(0.8f);
     seat->AnimEatMoneyWin();
-    seat->UpdateStackLeft(Table().GetPlayer(result.winPlayerID).moneyLeft);
-    UpdateMoney();
+    Decimal& rest = untold[result.winPlayerID];
+    rest -= result.money;
+    seat->UpdateStackLeft(Table().GetPlayer(result.winPlayerID).moneyLeft - rest);
+    if (result.winPlayerID == 0) _userMoneyPanel->Inc(result.money);
     co_await Wait(0.3f);
   }
   if (!std::exchange(_isCounted, true)) hasWon ? Stats().ReportWin(1) : Stats().ReportLose(1);
