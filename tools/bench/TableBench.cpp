@@ -10,6 +10,8 @@
 #include "games/Scenes.h"
 #include "services/ConnectServices.h"
 #include "values/SceneName.h"
+#include "values/MyPlayerDataSaver.h"
+#include "values/PlayerPrefKey.h"
 
 namespace {
 // The whole collection, which opens its flagship.
@@ -20,12 +22,17 @@ struct Table {
   Table() {
     AddScenes();
     ConnectServices();
+    MyPlayerDataSaver::SetInt(PlayerPrefKey::AppVersionCode, 9999);  // no news
     StartGame("");
     UserController::GetInstance().BankRoll(1'000'000);
+    UserController::GetInstance().SetDidPlayOtherGame();  // nobody shows the way to them
     WaitFor("chip 10");
   }
   void WaitFor(const char* what) {
-    while (!player.CanTap(what)) player.Wait(0.1);
+    while (!player.CanTap(what)) {
+      player.Wait(0.1);
+      if (player.CanTap("LATER")) player.Tap("LATER");  // to rate the game
+    }
   }
   void Tap(const char* what) {
     WaitFor(what);
@@ -76,10 +83,24 @@ static void BenchRound() {
   Report("Kavari: a round, not drawn", round * 1000, 20, "ms");
 }
 
+// With all side bets, and a bet before the flop.
+static void BenchUltimate() {
+  Table table;
+  World::LoadScene("UltimateTexasHoldem");
+  table.player.Wait(3);
+  const double round = Best(10, [&] {
+    table.Tap("REBET");
+    table.Tap("BET 132");
+    table.WaitFor("REBET");
+  });
+  Report("Ultimate: a round, not drawn", round * 1000, 25, "ms");
+}
+
 void BenchTable() {
   BenchDrawing();
   BenchBoard();
   BenchRound();
+  BenchUltimate();
   // The program's own time, and that of the opening, which no computer shortens.
   const std::string self = std::filesystem::read_symlink("/proc/self/exe").string();
   const double start = Best(5, [&] { (void)!std::system(("'" + self + "' first-chip").c_str()); });

@@ -29,13 +29,13 @@ struct SideBetCue {
 };
 
 struct SideBetShow {
-  static constexpr SideBetCue kWon[] = {{SideBetCue::Text, 0.8f},
-                                        {SideBetCue::WinChips, 1.8f},
+  static constexpr SideBetCue kWon[] = {{SideBetCue::Text, 0.6f},
+                                        {SideBetCue::WinChips, 1.3f},
                                         {SideBetCue::Home},
-                                        {SideBetCue::Money, 1.2f},
-                                        {SideBetCue::HideText, 0.3f}};
+                                        {SideBetCue::Money, 1},
+                                        {SideBetCue::HideText, 0.2f}};
   static constexpr SideBetCue kLost[] = {
-      {SideBetCue::Text, 1.4f}, {SideBetCue::Away, 0.6f}, {SideBetCue::HideText, 0.3f}};
+      {SideBetCue::Text, 1.2f}, {SideBetCue::Away, 0.3f}, {SideBetCue::HideText, 0.2f}};
 
   ChipSpot* spot;  // without a bet on it nothing is told
   Decimal back{};  // what the player gets, the stake included; 0 when the bet is lost

@@ -13,7 +13,7 @@ TEST_F(BaseGameSceneTest, ASideBetIsToldWithItsChipsAndLeavesWhatItBrought) {
     player.Wait(1);
     SideBetShow show{.spot = Spot(kPair), .back = back, .hand = "Aces", .winText = "Pair win", .loseText = "No pair"};
     table->Run(table->AnimSideBet(show));
-    player.Wait(0.7);
+    player.Wait(0.55);
   };
   tell(30);
   for (const char* text : {"Aces", "Pair win", "+30"}) EXPECT_TRUE(player.Sees(text)) << text;
