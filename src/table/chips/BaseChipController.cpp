@@ -37,6 +37,8 @@ ChipSpot* BaseChipController::AddSpot(SpotView* view, ChipSpot::Kind kind) {
 }
 
 void BaseChipController::Update() {
+  const std::array<Vec2, 2> edges = {AtEdge::Shift({-1, -1}), AtEdge::Shift({1, 1})};
+  if (std::exchange(_edges, edges) == edges) return;
   for (ChipSpot* spot : _listSpot) {
     const Vec2 way = spot->At().at - spot->_here;
     if (way == Vec2{}) continue;

@@ -126,6 +126,7 @@ class BaseChipController : public BaseUiController {
   std::vector<ChipItem*> _listChip;  // all there are, in the order of their making
   std::vector<ChipSpot*> _listSpot;
   std::vector<std::unique_ptr<ChipSpot>> _ownSpots;
+  std::array<Vec2, 2> _edges{};  // of the screen, in the last frame
   ChipList _listChipJackPot;
   double _lastTimePlayChipMove = 0, _lastTimePlayCashSound = 0;
 };

@@ -130,7 +130,7 @@ float PayoutPanelController::Room() const {
 
 // From the top of the list to that of the row.
 float PayoutPanelController::Depth(const Object* row) const {
-  return -_list->content->World().Reverse(row->WorldPosition()).y - row->Size().y / 2;
+  return -row->Parent()->Position().y - row->Position().y - row->Size().y / 2;
 }
 
 void PayoutPanelController::ScrollToItem(PayoutTableItem* item) {
