@@ -95,13 +95,16 @@ TEST_F(UltimateSceneTest, WhoeverLeavesGetsWhatTheCardsHaveDecided) {
       {{"CHECK"}, 10 + 300 - 30 - 2},  // the ante wins against the kings
   };
   for (const auto& one : cases) {
-    OpenVariant(0);
-    const Decimal before = user.BankRoll();
-    StackShoe("As Ah  2s 5d 8s 10d 3h  Kd Kc");
-    Tap({"REBET"});
-    Tap(one.taps);
-    WaitFor("CHECK");
-    Open("UltimateTexasHoldem");
-    EXPECT_EQ(user.BankRoll() - before, one.change);
+    for (const bool isKilled : {false, true}) {
+      OpenVariant(0);
+      const Decimal before = user.BankRoll();
+      StackShoe("As Ah  2s 5d 8s 10d 3h  Kd Kc");
+      Tap({"REBET"});
+      Tap(one.taps);
+      WaitFor("CHECK");
+      if (isKilled) Kill();
+      Open("UltimateTexasHoldem");
+      EXPECT_EQ(user.BankRoll() - before, one.change) << (isKilled ? "killed" : "closed");
+    }
   }
 }
