@@ -1,4 +1,4 @@
-#include "table/chips/BaseChipControllerPoker.h"
+#include "table/chips/BaseChipController.h"
 #include "table/chips/ChipBlockPanel.h"
 #include "table/chips/ChipSpriteHolder.h"
 #include "table/chips/ChipTable.h"

@@ -55,6 +55,7 @@ void LayoutUltimate(Object* scene) {
 
   AddBets(frame, settings, pays);
   frame.steps->start = [=] { return table->StartRound(); };
+  table->_motto = frame.motto;
   table->_play = frame.AddSpot(Cloth::Play("Play", 4));
 
   ButtonSets* buttons = frame.buttons;

@@ -3,6 +3,7 @@
 #include "app/player/UserController.h"
 #include "app/sound/SoundManager.h"
 #include "cards/HandText.h"
+#include "engine/view/Label.h"
 #include "games/holdem/shared/HoldemCardView.h"
 #include "games/holdem/ultimate/UltimateTexasHoldemPayout.h"
 #include "games/holdem/ultimate/UltimateTexasHoldemSettingPanel.h"
@@ -59,6 +60,9 @@ void UltimateTexasHoldemClient::ShowVariant(Variant variant) {
     (*_steps)[bet].lastRound = bet < now.size() ? now[bet] : std::nullopt;
   }
 
+  static constexpr const char* kMottos[] = {"ULTIMATE TEXAS HOLD'EM", "AUCKLAND RULE",   "FLORIDA VARIANT",
+                                            "HEADS UP HOLD 'EM",      "JACKPOT HOLD'EM", "HOLD'EM 88"};
+  _motto->SetText(kMottos[static_cast<size_t>(variant)]);
   const bool is88 = variant == Variant::Holdem88, isJackpot = variant == Variant::JackPotHoldem;
   const char* trips = is88 ? "7 card bonus" : isJackpot ? "Player bonus" : "Trips bet";
   const char* blind = variant == Variant::HeadUp ? "OODS" : isJackpot ? "X-tra" : "Blind";

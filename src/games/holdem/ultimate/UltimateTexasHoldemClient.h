@@ -7,6 +7,7 @@
 
 class Button;
 class HoldemCardView;
+class Label;
 
 namespace ultimate {
 
@@ -41,6 +42,7 @@ class UltimateTexasHoldemClient : public BaseGameScene, public UltimateTable {
   HoldemCardView* _cardController = nullptr;
   UltimateTexasHoldemPayout* _payoutPanel = nullptr;
   ChipSpot* _play = nullptr;
+  Label* _motto = nullptr;  // names the variant
   Button *_bet = nullptr, *_bigBet = nullptr, *_check = nullptr, *_fold = nullptr;
 
   // The order in which the bets are asked for.
