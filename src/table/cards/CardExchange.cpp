@@ -15,6 +15,7 @@ void CardExchange::Begin(Cards cards, std::vector<Place> places) {
 
 void CardExchange::End() {
   LetGo();
+  Aim(kNone);  // a card in the hand goes home
   for (CardView* card : _cards) card->EndTouch();
 }
 

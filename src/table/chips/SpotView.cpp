@@ -77,9 +77,11 @@ void SpotView::Layout() {
   Clear();
 }
 
-void SpotView::SetShown(bool isShown) {
-  Owner()->SetActive(isShown);
-  _sums->SetActive(isShown);
+void SpotView::SetShown(bool isShown, float seconds) {
+  for (Object* object : {Owner(), _sums}) {
+    if (isShown) object->SetActive(true);
+    Tween::Fade(object, isShown ? 1 : 0, seconds).Then([=] { object->SetActive(isShown); });
+  }
 }
 
 Place SpotView::Stack(int index) const {

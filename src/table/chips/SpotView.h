@@ -36,7 +36,8 @@ class SpotView : public Component {
   const SpotStyle& Style() const { return _style; }
   // Another look, for variants that move or rename their bets.
   void SetStyle(const SpotStyle& style);
-  void SetShown(bool isShown);
+  void SetShown(bool isShown) { SetShown(isShown, 0); }
+  void SetShown(bool isShown, float seconds);
   bool IsShown() const { return Owner()->ActiveSelf(); }
 
   // The place of a stack, from the left. Edges of the screen are counted in.

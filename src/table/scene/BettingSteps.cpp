@@ -15,7 +15,7 @@ void BettingSteps::MakeButtons() {
   _lastBet = buttons->AddButton("LAST BET", ButtonPlace::Chips, "blue", [this] { OnLastBet(); });
   _ok = buttons->AddButton("OK", ButtonPlace::GoOn, "green", [this] { OnOK(); });
   _deal = buttons->AddButton("DEAL", ButtonPlace::GoOn, "green", [this] { OnDeal(); });
-  _rebet = buttons->AddButton("REBET", ButtonPlace::Rebet, "gold", [this] { OnRebet(); });
+  _rebet = buttons->AddButton("REBET", manner.again, "gold", [this] { OnRebet(); });
 }
 
 static std::string Capitals(std::string text) {

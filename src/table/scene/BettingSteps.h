@@ -54,6 +54,7 @@ class BettingSteps : public Component {
     float repeated = 0;          // the same after "last bet"
     float rebet = 0.5f;          // until the deal
     bool namesShortage = false;  // a refused chip is told by what is missing, not by what all bets would cost
+    ButtonPlace again = ButtonPlace::Rebet;  // set before the first bet is added
   };
   Manner manner;
 

@@ -1,15 +1,11 @@
 #include "games/blackjack/trainer/BlackjackTrainerStatResult.h"
 
-#include "engine/scene/Tween.h"
 #include "engine/view/Build.h"
 
 namespace trainer {
 
 using Stats = BlackjackTrainerStatReporter;
 using Kind = BlackjackTrainerPlayerHandKind;
-
-static constexpr Vec2 kRow{836, 76};
-static constexpr float kBar = kRow.x - 56;
 
 // A count and what it's a part of.
 struct StatLine {
@@ -50,40 +46,18 @@ static constexpr StatLine kLines[] = {
 };
 
 BlackjackTrainerStatResult* BlackjackTrainerStatResult::Make(Object* parent, float top) {
-  auto* result = Build::Group(parent, {}, "counts")->Add<BlackjackTrainerStatResult>();
-  for (const StatLine& line : kLines) {
-    const size_t index = result->_rows.size();
-    const Vec2 place{index % 2 == 0 ? -426.0f : 426.0f, top - kPitch * static_cast<float>(index / 2)};
-    Object* row = Build::Plate(result->Owner(), place, kRow, "ui/row")->Owner();
-    Build::Text(row, line.name, {28 - kRow.x / 2, 4}, 34, kCream, Align::Left);
-    Label* count = Build::Text(row, "", {kRow.x / 2 - (line.total ? 172 : 28), 4}, 34, kCream, Align::Right);
-    Label* percent = Build::Text(row, "", {kRow.x / 2 - 28, 4}, 38, kGold, Align::Right);
-    percent->SetHeavy(true);
-    if (line.total) Build::Plate(row, {0, -28}, {kBar, 6}, "ui/slider-track");
-    Object* bar = Build::Plate(row, {-kBar / 2, -28}, {0, 6}, "ui/slider-fill")->Owner();
-    bar->SetPivot({0, 0.5f});
-    result->_rows.push_back({count, percent, bar});
-  }
+  auto* result = Build::Group(parent)->Add<BlackjackTrainerStatResult>();
+  result->_rows = StatRows::Make(result->Owner(), top, kPitch, std::size(kLines));
   return result;
 }
 
 void BlackjackTrainerStatResult::ShowResult(const Stats& stats) {
-  for (size_t i = 0; i < _rows.size(); ++i) {
-    const StatLine& line = kLines[i];
-    const Row& row = _rows[i];
-    const int64_t count = line.count(stats);
-    if (!line.total) {
-      row.percent->SetText(std::to_string(count));
-      continue;
-    }
-    const int64_t total = line.total(stats);
-    const float share = total > 0 ? static_cast<float>(count) / static_cast<float>(total) : 0;
-    char percent[16];
-    std::snprintf(percent, sizeof percent, "%.1f%%", static_cast<double>(share) * 100);
-    row.count->SetText(std::to_string(count) + "/" + std::to_string(total));
-    row.percent->SetText(percent);
-    row.bar->SetSize({kBar * share, 6});
+  std::vector<StatRows::Stat> rows;
+  for (const StatLine& line : kLines) {
+    rows.push_back({line.name, line.count(stats)});
+    if (line.total) rows.back().total = line.total(stats);
   }
+  _rows->Show(rows);
 }
 
 }  // namespace trainer

@@ -4,6 +4,7 @@
 
 #include "engine/view/Widgets.h"
 #include "games/blackjack/trainer/TrainerStats.h"
+#include "table/panels/StatRows.h"
 
 namespace trainer {
 
@@ -15,11 +16,7 @@ class BlackjackTrainerStatResult : public Component {
   void ShowResult(const BlackjackTrainerStatReporter& stats);
 
  private:
-  struct Row {
-    Label *count, *percent;
-    Object* bar;
-  };
-  std::vector<Row> _rows;
+  StatRows* _rows = nullptr;
 };
 
 }  // namespace trainer

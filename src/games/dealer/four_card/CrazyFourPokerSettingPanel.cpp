@@ -1,6 +1,6 @@
 #include "games/dealer/four_card/CrazyFourPokerSettingPanel.h"
 
-#include "games/dealer/four_card/PayTableChoice.h"
+#include "table/settings/PayTableChoice.h"
 #include "values/PlayerPrefKey.h"
 
 namespace dealer {

@@ -1,6 +1,6 @@
 #include "games/dealer/four_card/FourCardPokerSettingPanel.h"
 
-#include "games/dealer/four_card/PayTableChoice.h"
+#include "table/settings/PayTableChoice.h"
 #include "values/PlayerPrefKey.h"
 
 namespace dealer {

@@ -8,8 +8,6 @@
 #include "table/settings/PayTableCards.h"
 #include "values/MyPlayerDataSaver.h"
 
-namespace dealer {
-
 // `pays` has one list for each table; its rows are called like `hands`. `changed` is told of every choice.
 template <size_t kHands, class Pays>
 PayTableCards::Choice ChoiceOf(const std::string& heading, const char* const (&hands)[kHands], const Pays& pays,
@@ -35,5 +33,3 @@ int StoredTable(const Pays& pays, const std::string& key, int byDefault) {
   const int stored = MyPlayerDataSaver::GetInt(key, byDefault);
   return stored >= 0 && stored < static_cast<int>(pays.size()) ? stored : byDefault;
 }
-
-}  // namespace dealer
