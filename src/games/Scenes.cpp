@@ -17,6 +17,7 @@
 #include "games/holdem/kavari/LayoutKavari.h"
 #include "games/holdem/three_card/LayoutThreeCardHoldem.h"
 #include "games/holdem/ultimate/LayoutUltimate.h"
+#include "games/pai_gow/LayoutPaiGow.h"
 #include "games/paytable/bonus_six/LayoutBonusSix.h"
 #include "games/paytable/boston/LayoutBoston5.h"
 #include "games/paytable/criss_cross/LayoutCrissCrossPoker.h"
@@ -68,6 +69,7 @@ void AddScenes() {
   World::AddScene(SceneName::Ruvelle, roulette_poker::LayoutRuvelle);
   World::AddScene(SceneName::Sicbo, sic_bo::LayoutSicbo);
   World::AddScene(SceneName::CasinoWar, war::LayoutWar);
+  World::AddScene(SceneName::PaiGowPoker, pai_gow::LayoutPaiGow);
 #ifdef DEVELOPER_BUILD
   World::AddScene("Boston5", paytable::LayoutBoston5);
   AddGalleryScene();

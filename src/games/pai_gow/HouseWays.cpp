@@ -524,9 +524,61 @@ const HouseWay kWays[] = {
 
 }  // namespace
 
+const SharedRule SharedRule::kHighCard = {
+    "High card",
+    "The second and the third high card will be placed in the Low Hand; the highest and all remaining cards will be "
+    "played in the High Hand."};
+const SharedRule SharedRule::kOnePair = {
+    "One Pair",
+    "Use the highest two single cards in the Low Hand; place the pair and all remaining cards in the High Hand."};
+const SharedRule SharedRule::kThreeOfKind = {
+    "Three Of A Kind",
+    "Always play in high hand. Exception: Split three aces, leaving a pair of aces in the high hand."};
+const SharedRule SharedRule::kThreePairs = {"Three pair", "Always play the highest pair in the Low Hand."};
+const SharedRule SharedRule::kTwoThrees = {
+    "Two Three-of-a-kinds", "Play the lowest 3 of a kind as the high hand and split the higher 3 of a kind"};
+const SharedRule SharedRule::kFiveAces = {"Five Aces", "Always play a pair of Aces in the Low hand."};
+const SharedRule SharedRule::kFiveAcesOrKings = {"Five Aces", "Split unless pair of Kings can be played in front."};
+
 const HouseWay& HouseWay::Of(PaiGowAiType type) {
   const auto way = static_cast<size_t>(type);
   return kWays[way < std::size(kWays) ? way : 0];
+}
+
+// Each text once.
+static void Tell(std::string& text, const char* rule) {
+  if (rule && text.find(rule) == std::string::npos) text += (text.empty() ? "" : "\n") + std::string(rule);
+}
+
+std::string HouseWay::Describe(PaiGowAiType type, PokerHandType hand) {
+  const HouseWay& way = Of(type);
+  std::string text;
+  switch (hand) {
+    case PokerHandType::Highcard:
+      return SharedRule::kHighCard.text;
+    case PokerHandType::OnePair:
+      return SharedRule::kOnePair.text;
+    case PokerHandType::ThreeOfKind:
+      return SharedRule::kThreeOfKind.text;
+    case PokerHandType::TwoPair:
+      for (const TwoPairRow& row : way.twoPairs) Tell(text, row.text);
+      return text + "\nThree pairs: " + SharedRule::kThreePairs.text;
+    case PokerHandType::FourOfKind:
+      for (const FourOfKindRow& row : way.fours) Tell(text, row.text);
+      return text +
+             "\nFive aces: " + (way.alwaysSplitsFiveAces ? SharedRule::kFiveAces : SharedRule::kFiveAcesOrKings).text;
+    case PokerHandType::FullHouse:
+      for (const char* rule : {way.fullHouse.withAnotherPair, way.fullHouse.withoutOne, way.fullHouse.kept}) {
+        Tell(text, rule);
+      }
+      return text + "\nTwo threes of a kind: " + SharedRule::kTwoThrees.text;
+    default:
+      for (const CompleteHandRow& row : way.completeHands) {
+        if (row.types & Only(hand)) Tell(text, row.text);
+      }
+      Tell(text, SharedRule::kBestFront);
+      return text;
+  }
 }
 
 }  // namespace pai_gow

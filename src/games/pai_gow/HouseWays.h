@@ -5,6 +5,7 @@
 #pragma once
 
 #include <span>
+#include <string>
 
 #include "cards/PokerHandType.h"
 
@@ -24,6 +25,15 @@ enum class PaiGowAiType {
   SimpleStrategy,
 };
 inline constexpr int kHouseWays = 11;
+
+// What all ways have in common.
+struct SharedRule {
+  const char *name, *text;
+
+  static const SharedRule kHighCard, kOnePair, kThreeOfKind, kThreePairs, kTwoThrees, kFiveAces, kFiveAcesOrKings;
+  static constexpr const char* kBestFront =
+      "Use the highest cards in the front hand while maintaining a complete hand in the back.";
+};
 
 // The cards beside the pairs, the four or the full house, from the highest down.
 struct Others {
@@ -97,6 +107,8 @@ struct HouseWay {
   bool alwaysSplitsFiveAces = false;  // even beside two kings
 
   static const HouseWay& Of(PaiGowAiType type);
+  // All that it says of one type of hand, for players to read.
+  static std::string Describe(PaiGowAiType type, PokerHandType hand);
 };
 
 }  // namespace pai_gow

@@ -82,7 +82,7 @@ class Chooser {
   // Two cards of these ranks. A joker stays in the back when it can.
   Front Take(int rank0, int rank1) const;
   Front TakeFirst(const std::vector<int>& ranks) const { return Take(ranks[0], ranks[1]); }
-  void Note(const char* name, const char* text) { _rules.push_back({name, text}); }
+  void Note(const SharedRule& rule) { _rules.push_back({rule.name, rule.text}); }
 
   const HouseWay& _way;
   const Ids& _dealt;
@@ -151,22 +151,18 @@ Front Chooser::Choose(PokerHandType type) {
 }
 
 Front Chooser::HighCard() {
-  Note("High card",
-       "The second and the third high card will be placed in the Low Hand; the highest and all remaining cards will be "
-       "played in the High Hand.");
+  Note(SharedRule::kHighCard);
   const std::vector<int> ranks = Beside({});
   return Take(ranks[1], ranks[2]);
 }
 
 Front Chooser::OnePair() {
-  Note("One Pair",
-       "Use the highest two single cards in the Low Hand; place the pair and all remaining cards in the High Hand.");
+  Note(SharedRule::kOnePair);
   return TakeFirst(Beside(Held(2)));
 }
 
 Front Chooser::ThreeOfKind() {
-  Note("Three Of A Kind",
-       "Always play in high hand. Exception: Split three aces, leaving a pair of aces in the high hand.");
+  Note(SharedRule::kThreeOfKind);
   const std::vector<int> three = Held(3), others = Beside(three);
   return three[0] == kAce ? Take(kAce, others[0]) : TakeFirst(others);
 }
@@ -177,12 +173,12 @@ Front Chooser::TwoPairs(int higher, int lower) {
   const auto row = std::ranges::find_if(_way.twoPairs, [&](const TwoPairRow& row) {
     return row.higher.Has(higher) && row.lower.Has(lower) && (!row.fits || row.fits(others));
   });
-  Note(_way.twoPair, row->text);
+  Note({_way.twoPair, row->text});
   return row->keeps(others) ? TakeFirst(singles) : Take(lower, lower);
 }
 
 Front Chooser::ThreePairs() {
-  Note("Three pair", "Always play the highest pair in the Low Hand.");
+  Note(SharedRule::kThreePairs);
   const int highest = Held(2)[0];
   return Take(highest, highest);
 }
@@ -193,7 +189,7 @@ Front Chooser::FourOfKind() {
   const Others others = OthersOf(singles, four);
   const auto row = std::ranges::find_if(
       _way.fours, [&](const FourOfKindRow& row) { return row.four.Has(four) && (!row.fits || row.fits(others)); });
-  Note(row->name ? row->name : _way.fourOfKind, row->text);
+  Note({row->name ? row->name : _way.fourOfKind, row->text});
   if (!row->keeps) return TwoPairs(four, four);
   if (!row->keeps(others)) return Take(four, four);
   const bool isLowPair = others.middle == others.low;
@@ -203,24 +199,23 @@ Front Chooser::FourOfKind() {
 Front Chooser::FullHouse() {
   const std::vector<int> threes = Held(3), pairs = Held(2);
   if (pairs.empty()) {
-    Note("Two Three-of-a-kinds", "Play the lowest 3 of a kind as the high hand and split the higher 3 of a kind");
+    Note(SharedRule::kTwoThrees);
     return Take(threes[0], threes[0]);
   }
   const FullHouseRule& rule = _way.fullHouse;
   if (pairs.size() > 1) {
-    Note("Full House", rule.withAnotherPair);
+    Note({"Full House", rule.withAnotherPair});
     const int front = rule.playsLowestPair ? pairs.back() : pairs.front();
     return Take(front, front);
   }
   const std::vector<int> singles = Beside({threes[0], pairs[0]});
   const bool keeps = pairs[0] == CardRankNumber::Two && rule.keeps && rule.keeps(OthersOf(singles));
-  Note("Full House", keeps && rule.kept ? rule.kept : rule.withoutOne);
+  Note({"Full House", keeps && rule.kept ? rule.kept : rule.withoutOne});
   return keeps ? TakeFirst(singles) : Take(pairs[0], pairs[0]);
 }
 
 Front Chooser::FiveAces() {
-  Note("Five Aces", _way.alwaysSplitsFiveAces ? "Always play a pair of Aces in the Low hand."
-                                              : "Split unless pair of Kings can be played in front.");
+  Note(_way.alwaysSplitsFiveAces ? SharedRule::kFiveAces : SharedRule::kFiveAcesOrKings);
   const bool hasKings = Held(2) == std::vector<int>{CardRankNumber::King};
   const int front = hasKings && !_way.alwaysSplitsFiveAces ? CardRankNumber::King : kAce;
   return Take(front, front);
@@ -261,10 +256,10 @@ Front Chooser::CompleteHand() {
     return (row.types >> static_cast<int>(type) & 1) && row.fits(cards);
   });
   if (row == _way.completeHands.end()) {
-    Note(NameOf(type), "Use the highest cards in the front hand while maintaining a complete hand in the back.");
+    Note({NameOf(type), SharedRule::kBestFront});
     return best->front;
   }
-  Note(NameOf(type), row->text);
+  Note({NameOf(type), row->text});
   switch (row->then) {
     case CompleteHandRow::TwoPairs:
       return TwoPairs(pairs[0], pairs[1]);
@@ -310,12 +305,13 @@ void PaigowAi::Set(std::array<size_t, 2> front) {
   for (size_t i = 0; i < goes.size(); ++i) _moves.push_back({goes[i], comes[i]});
 }
 
+std::string PaigowAi::TextOf(const Rule& rule) {
+  return "<b><color=#ffa500ff>" + rule.name + (rule.name.ends_with(':') ? "" : ":") + "</color></b>\n" + rule.text;
+}
+
 std::string PaigowAi::GetProcessRule() const {
   std::string text;
-  for (size_t i = 0; i < std::min<size_t>(2, _rules.size()); ++i) {
-    if (i > 0) text += "\n";
-    text += "<b><color=#ffa500ff>" + _rules[i].name + ":</color></b>\n" + _rules[i].text;
-  }
+  for (size_t i = 0; i < std::min<size_t>(2, _rules.size()); ++i) text += (i > 0 ? "\n" : "") + TextOf(_rules[i]);
   return text;
 }
 

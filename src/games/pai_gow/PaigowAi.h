@@ -42,7 +42,8 @@ class PaigowAi {
   int JokerPlayAsCardID() const { return _joker; }
 
   const std::vector<Rule>& Rules() const { return _rules; }
-  // The first two rules, for a label.
+  // As labels show them: one, or the first two.
+  static std::string TextOf(const Rule& rule);
   std::string GetProcessRule() const;
 
  private:

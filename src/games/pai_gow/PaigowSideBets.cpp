@@ -42,17 +42,6 @@ const std::array<PaigowPay, 3> PaigowSideBets::kJokolo = {
     {{"Six cards same color + Joker", 30}, {"Seven cards same color", 10}, {"Any hand with joker", 5}}};
 const std::array<PaigowPay, 3> PaigowSideBets::kPushAceHigh = {
     {{"Both Ace High", 40}, {"Dealer Ace High with Joker", 15}, {"Dealer Ace High no Joker", 5}}};
-const std::array<const char*, 11> PaigowSideBets::kFortuneHands = {"Natural 7 Cards Straight Flush",
-                                                                   "Royal Flush + Royal Match",
-                                                                   "Wild 7 Cards Straight Flush",
-                                                                   "Five Aces",
-                                                                   "Royal Flush",
-                                                                   "Straight Flush",
-                                                                   "Four of Kind",
-                                                                   "Full House",
-                                                                   "Flush",
-                                                                   "Three of Kind",
-                                                                   "Straight"};
 const std::array<std::array<int, 11>, 4> PaigowSideBets::kFortunePay = {{
     {5000, 2000, 1000, 400, 150, 50, 25, 5, 4, 3, 2},
     {8000, 2000, 1000, 400, 150, 50, 25, 5, 4, 3, 2},

@@ -78,7 +78,17 @@ class PaigowSideBets {
   static const std::array<PaigowPay, 11> kLucky8s;
   static const std::array<PaigowPay, 6> kInsurrance;
   static const std::array<PaigowPay, 3> kJokolo, kPushAceHigh;
-  static const std::array<const char*, 11> kFortuneHands;
+  static constexpr const char* kFortuneHands[] = {"Natural 7 Cards Straight Flush",
+                                                  "Royal Flush + Royal Match",
+                                                  "Wild 7 Cards Straight Flush",
+                                                  "Five Aces",
+                                                  "Royal Flush",
+                                                  "Straight Flush",
+                                                  "Four of Kind",
+                                                  "Full House",
+                                                  "Flush",
+                                                  "Three of Kind",
+                                                  "Straight"};
   // One list for each table that can be chosen.
   static const std::array<std::array<int, 11>, 4> kFortunePay;
   static constexpr int kDefaultFortune = 2;

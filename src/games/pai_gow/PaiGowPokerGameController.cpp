@@ -1,0 +1,383 @@
+#include "games/pai_gow/PaiGowPokerGameController.h"
+
+#include "app/panels/DialogManager.h"
+#include "app/player/UserController.h"
+#include "app/sound/SoundManager.h"
+#include "engine/view/Build.h"
+#include "games/pai_gow/PaiGowMiscController.h"
+#include "games/pai_gow/PaiGowPokerStatPanel.h"
+#include "games/pai_gow/PaiGowSidebetPanel.h"
+#include "games/pai_gow/PaiGowTrainModeCardSubmitPanel.h"
+#include "games/pai_gow/PaigowSettingPanel.h"
+#include "services/AdsManager.h"
+#include "stats/records/StatController.h"
+#include "table/cards/CardExchange.h"
+#include "table/panels/UserMoneyPanel.h"
+#include "table/scene/BettingSteps.h"
+#include "values/GameSetting.h"
+
+namespace pai_gow {
+
+namespace {
+constexpr float kAutoHide = GameSetting::DEFAULT_TIME_AUTO_HIDE_DIALOG;
+
+// Wins lie beside their bets here, as the player's cards need the room.
+constexpr SideBetCue kWon[] = {
+    {SideBetCue::Text, 1.5f}, {SideBetCue::Home}, {SideBetCue::Money, 0.8f}, {SideBetCue::HideText, 0.2f}};
+constexpr SideBetCue kLost[] = {{SideBetCue::Text, 1.1f}, {SideBetCue::Away, 0.4f}, {SideBetCue::HideText, 0.2f}};
+}  // namespace
+
+void PaiGowPokerGameController::Start() {
+  BaseGameScene::Start();
+  _statController.Init();
+  Run(AnimateFirstStart(_settingPanel, [this] { _steps->Begin(); }));
+}
+
+ChipSpot* PaiGowPokerGameController::SpotOf(Bet bet) const {
+  return (*_steps)[bet].spots.front();
+}
+
+Decimal PaiGowPokerGameController::Amount(Bet bet) const {
+  return (*_steps)[bet].amount;
+}
+
+bool PaiGowPokerGameController::StartRound() {
+  PaiGowStakes stakes = _settingPanel->Rules();
+  stakes.ante = Amount(kAnte);
+  stakes.fortune = Amount(kFortune);
+  stakes.pushAceHigh = Amount(kPushAceHigh);
+  stakes.lowHand = Amount(kLowHand);
+  stakes.highHand = Amount(kHighHand);
+  stakes.emperorChallenge = Amount(kEmperorChallenge);
+  stakes.insurrance = Amount(kInsurrance);
+  stakes.lucky8s = Amount(kLucky8s);
+  stakes.jokolo = Amount(kJokolo);
+  return _server->RequestStartGame(stakes);
+}
+
+// ---- the deal
+
+Task PaiGowPokerGameController::AnimStartGame(PaiGowStart start) {
+  _isTraining = _settingPanel->EnableTrainMode() && !IsForced();
+  _dealt = start.deal.user;
+  BeginRound(start.Credit());
+  LeaveLastRound();
+  while (_cardController->IsClearing()) co_await NextFrame();
+
+  const bool isFaceUp = _server->Stakes().variant == PaiGowPokerVariant::FaceUp;
+  co_await _cardController->AnimStartGame(start.deal, isFaceUp);
+  if (isFaceUp) {
+    co_await _cardController->AnimDealerCard(start.dealer.ListMove());
+    _hands->ShowDealerHand(PaigowHands::Rank(start.dealer.List2Card()), PaigowHands::Rank(start.dealer.List5Card()),
+                           _server->Stakes().isWheelSecondHighest);
+  }
+  co_await AnimOtherSideBets(start);
+  ToggleShowSideBet(false);
+  co_await BeginSetting();
+}
+
+Task PaiGowPokerGameController::AnimOtherSideBets(PaiGowStart start) {
+  static constexpr Bet kOrder[] = {kEmperorChallenge, kInsurrance, kLucky8s, kJokolo};
+  static constexpr std::array<const char*, 4> kRows = {"Emperor", "Insurance", "Lucky 8s", "Jokolo"};
+  static constexpr const char* kNames[] = {"Emperor Challenge", "Insurance", "Lucky 8s", "Jokolo"};
+  const PaigowBetResult results[] = {start.emperorChallenge, start.insurrance, start.lucky8s, start.jokolo};
+  std::array<Decimal, 4> stakes;
+  for (size_t i = 0; i < stakes.size(); ++i) stakes[i] = Amount(kOrder[i]);
+  if (std::ranges::all_of(stakes, [](const Decimal& stake) { return stake <= 0; })) co_return;
+
+  _sideBetPanel->Show(kRows, stakes);
+  for (size_t i = 0; i < stakes.size(); ++i) {
+    if (stakes[i] <= 0) continue;
+    _sideBetPanel->ShowResult(i, results[i].WinMoney);
+    co_await AnimBetOnCards(kOrder[i], results[i], kNames[i]);
+  }
+  constexpr float kStays = 5;  // seconds of real time; the player sets the hand meanwhile
+  After(kStays, [this] { _sideBetPanel->Dismiss(false); });
+}
+
+// Lights the cards that made the win.
+Task PaiGowPokerGameController::AnimBetOnCards(Bet bet, PaigowBetResult result, std::string name) {
+  if (Amount(bet) <= 0) co_return;
+  const bool isWon = result.WinMoney > 0;
+  if (isWon) {
+    BaseCardController::ShowHighestCards(result.cards, true, _cardController->user);
+    SpotOf(bet)->AddWin(result.WinMoney);
+  } else {
+    PaiGowPokerCardController::Darken(_cardController->user);
+  }
+  SideBetShow show{.spot = SpotOf(bet),
+                   .back = result.Credit(),
+                   .hand = result.name,
+                   .winText = name,
+                   .loseText = "No " + name + " win",
+                   .won = kWon,
+                   .lost = kLost};
+  co_await AnimSideBet(show);
+  PaiGowPokerCardController::Undarken(_cardController->user);
+}
+
+void PaiGowPokerGameController::ToggleShowSideBet(bool isShown) {
+  const float seconds = 0.4f * _speed;
+  for (const Bet bet : {kEmperorChallenge, kInsurrance, kLucky8s, kJokolo}) {
+    SpotOf(bet)->view->SetShown(isShown, seconds);
+  }
+  Tween::Fade(_handNames, isShown ? 0 : 1, seconds);
+}
+
+// ---- setting the hand
+
+Ids PaiGowPokerGameController::FrontCards() const {
+  Ids cards;
+  for (size_t slot = 0; slot < 2; ++slot) cards.push_back(_exchange->Order()[slot]->ID());
+  return cards;
+}
+
+Ids PaiGowPokerGameController::BackCards() const {
+  Ids cards;
+  for (size_t slot = 2; slot < 7; ++slot) cards.push_back(_exchange->Order()[slot]->ID());
+  return cards;
+}
+
+Task PaiGowPokerGameController::BeginSetting() {
+  _isSetting = true;
+  _isHandQualified = true;
+  _exchange->Begin(_cardController->user, PaiGowPokerCardController::UserPlaces());
+  OnPaigowCardChangePosition();
+  ShowHouseWay();
+  ShowInGameButtons();
+  if (!IsForced()) co_return;
+
+  _exchange->End();
+  co_await Tell(
+      "You must set your hand by the house way because you bet unequal amounts on the High Hand and Low Hand "
+      "wagers.\nTrain mode will be disable in this hand.");
+  co_await AnimUseHouseWay(_server->Stakes().houseWay);
+  FinishHand();
+}
+
+void PaiGowPokerGameController::ShowInGameButtons() {
+  if (IsForced()) return _buttons->HideAll();
+  const bool hasTips = _settingPanel->EnableHouseWayTips() && !_isTraining;
+  _buttons->Show({hasTips ? _houseWay : nullptr, _finish});
+}
+
+// In training nobody helps.
+void PaiGowPokerGameController::OnPaigowCardChangePosition() {
+  if (_isTraining || !_isSetting) return;
+  const Ids front = FrontCards(), back = BackCards();
+  const bool isQualified = PaigowHands::IsQualified(back, front);
+  if (_settingPanel->EnableShowHandRank()) {
+    _hands->ShowUserHand(PaigowHands::Rank(front), PaigowHands::Rank(back), isQualified,
+                         _server->Stakes().isWheelSecondHighest);
+  }
+  if (std::exchange(_isHandQualified, isQualified) == isQualified) return;
+  isQualified ? PaiGowPokerCardController::Undarken(_exchange->Order())
+              : PaiGowPokerCardController::Darken(_exchange->Order());
+  _finish->face->SetAlpha(isQualified ? 1 : 0.5f);
+}
+
+void PaiGowPokerGameController::ShowHouseWay() {
+  const bool isShown = IsForced() || (_settingPanel->EnableHouseWayTips() && !_isTraining);
+  if (!_isSetting || !isShown) return;
+  const PaiGowAiType type = IsForced() ? _server->Stakes().houseWay : _settingPanel->GetHouseWay();
+  const PaigowAi way(type, {_dealt[0], _dealt[1]}, Ids(_dealt.begin() + 2, _dealt.end()));
+  _houseWayPanel->UpdateInfo(way, _settingPanel->GetHouseWayName(type), false);
+}
+
+void PaiGowPokerGameController::OnChangeHouseWay() {
+  ShowHouseWay();
+}
+
+void PaiGowPokerGameController::OnClickHouseWay() {
+  SoundManager::PlayButtonTapSound();
+  if (_isSetting && !IsForced()) Run(AnimUseHouseWay(_settingPanel->GetHouseWay()));
+}
+
+Task PaiGowPokerGameController::AnimUseHouseWay(PaiGowAiType type) {
+  const PaigowAi way(type, FrontCards(), BackCards());
+  if (way.ListMove().empty()) {
+    if (!IsForced()) DialogManager::Show("Already using house way!", kAutoHide);
+    co_return;
+  }
+  _buttons->HideAll();
+  _exchange->End();
+  for (const PaiGowMove& move : way.ListMove()) {
+    const auto slotOf = [this](int id) {
+      return static_cast<size_t>(std::ranges::find(_exchange->Order(), id, &CardView::ID) - _exchange->Order().begin());
+    };
+    co_await _exchange->Swap(slotOf(move.originCard), slotOf(move.destinationCard));
+  }
+  co_await Seconds(0.25f * _speed);
+  if (IsForced()) co_return;
+  _exchange->Begin(_exchange->Order(), PaiGowPokerCardController::UserPlaces());
+  ShowInGameButtons();
+}
+
+void PaiGowPokerGameController::OnClickFinish() {
+  SoundManager::PlayButtonTapSound();
+  if (!_isSetting) return;
+  if (!_isHandQualified) {
+    return DialogManager::Show("Your 5 cards hand must outrank your 2 cards hand!", kAutoHide);
+  }
+  FinishHand();
+}
+
+void PaiGowPokerGameController::FinishHand() {
+  _exchange->End();
+  _isSetting = false;
+  _buttons->HideAll();
+  _cardController->user = _exchange->Order();
+  _server->RequestEndGame(FrontCards(), BackCards());
+}
+
+// ---- the end
+
+static void BookFortune(const PaigowBetResult& fortune) {
+  auto& record = StatController::PaiGowPoker();
+  switch (static_cast<PaigowFortuneWinType>(fortune.WinType)) {
+    case PaigowFortuneWinType::NaturalSF:
+      return record.ReportNaturalSF();
+    case PaigowFortuneWinType::RoyalRM:
+      return record.ReportRoyalFlushRM();
+    case PaigowFortuneWinType::WildSF:
+      return record.ReportWildSF();
+    case PaigowFortuneWinType::FiveAce:
+      return record.ReportFiveAces();
+    case PaigowFortuneWinType::RoyalFlush:
+      return record.ReportRoyalFlush();
+    default:
+      return;
+  }
+}
+
+Task PaiGowPokerGameController::AnimEndGame(PaiGowEnd end) {
+  _houseWayPanel->Dismiss(false);
+  _sideBetPanel->Dismiss(false);
+  const bool isWheelHigh = _server->Stakes().isWheelSecondHighest;
+  if (Amount(kFortune) > 0) {
+    BookFortune(end.fortune);
+    co_await AnimBetOnCards(kFortune, end.fortune, "Fortune");
+  }
+  _hands->ShowUserHand(end.round.user2, end.round.user5, end.round.isQualified, isWheelHigh);
+  const PaigowAi& dealer = _server->DealerAi();
+  if (_server->Stakes().variant != PaiGowPokerVariant::FaceUp) {
+    co_await _cardController->AnimateShowDealerCard();
+    co_await _cardController->AnimDealerCard(dealer.ListMove());
+  }
+  co_await AnimBetOnCards(kPushAceHigh, end.pushAceHigh, "Push Ace High");
+  co_await AnimShowdown(end);
+
+  RoundResult told{.outcome = end.round.Outcome(),
+                   .bets = {{SpotOf(kAnte), std::max(Decimal(0), end.round.ante.win), end.round.ante.Credit()}}};
+  if (!end.round.isQualified && told.outcome == CardHandCompareResult::Lose) told.text = "Foul hand";
+  co_await AnimResult(told);
+  if (_isTraining) {
+    GradeHand(end);
+  } else {
+    _houseWayPanel->UpdateInfo(dealer, _settingPanel->GetHouseWayName(dealer.AiType()), true);
+  }
+  co_await EndTable();
+}
+
+Task PaiGowPokerGameController::AnimShowdown(PaiGowEnd end) {
+  if (end.round.isDealerPush) {
+    const bool isAce = end.round.dealer5.HandRank == CardRankNumber::Ace;
+    co_await Seconds(0.5f * _speed);
+    co_await Tell(std::string("Dealer has ") + (isAce ? "Ace-high" : "Nine-high") + " pai gow!\nThe game push");
+  } else if (end.round.isQualified) {
+    co_await _hands->AnimShowdown(end.round, _server->Stakes().isWheelSecondHighest);
+  }
+  co_await AnimWager(kLowHand, end.round.lowHand, "Low Hand");
+  co_await AnimWager(kHighHand, end.round.highHand, "High Hand");
+}
+
+Task PaiGowPokerGameController::AnimWager(Bet bet, PaiGowWager wager, std::string name) {
+  if (Amount(bet) <= 0) co_return;
+  if (wager.win > 0) SpotOf(bet)->AddWin(wager.win);
+  SideBetShow show{.spot = SpotOf(bet),
+                   .back = wager.Credit(),
+                   .winText = name + " Win",
+                   .loseText = name + " Lose",
+                   .won = kWon,
+                   .lost = kLost};
+  co_await AnimSideBet(show);
+}
+
+static int StepsOf(CardHandCompareResult result) {
+  return result == CardHandCompareResult::Win ? 2 : result == CardHandCompareResult::Draw ? 1 : 0;
+}
+
+// A setting that is as strong in both hands as that of the house is right.
+void PaiGowPokerGameController::GradeHand(const PaiGowEnd& end) {
+  const PaiGowAiType type = _settingPanel->GetHouseWayTrainMode();
+  const PaigowAi played(type, FrontCards(), BackCards());
+  const PaigowAi houseWay(type, {_dealt[0], _dealt[1]}, Ids(_dealt.begin() + 2, _dealt.end()));
+  const bool isCorrect = end.round.isQualified && played.ListMove().empty();
+  _statController.Report(_dealt, isCorrect, !end.round.isQualified);
+  _trainModeCardSubmitPanel->Show(houseWay, _settingPanel->GetHouseWayName(type), played.List7CardOrigin(), isCorrect,
+                                  !end.round.isQualified);
+  // In antes: what the house way of the table would have brought more.
+  const int lost = StepsOf(end.byHouseWay) - StepsOf(end.round.Outcome());
+  if (lost <= 0) return;
+  _statController.ReportChipLostWrongPlay(end.round.ante.stake * lost);
+  _trainModeCardSubmitPanel->UpdateSupposedData(end.byHouseWay);
+}
+
+void PaiGowPokerGameController::ShowStatistics() {
+  SoundManager::PlayButtonTapSound();
+  if (!_statPanel) _statPanel = PaiGowPokerStatPanel::Make(&_statController);
+  _statPanel->Show();
+}
+
+// The cards and what was won stay, and the next bets can be placed.
+Task PaiGowPokerGameController::EndTable() {
+  constexpr float kBeforeRebet = 1.234f;
+  for (size_t bet = 0; bet < kBets; ++bet) (*_steps)[bet].amount = 0;
+  _isLastRoundShown = true;
+  _motto->SetActive(false);
+  _userMoneyPanel->UpdateMoneyValue(UserController::GetInstance().BankRoll(), false);
+  EndRound();
+  AdsManager::GetInstancce()->HideBannerAds(AdsManager::AdProvider::AUTO);
+  ShowAds();
+  if (_isTraining) {
+    _steps->Begin();
+  } else {
+    co_await _steps->BeginNext(kBeforeRebet);
+  }
+}
+
+void PaiGowPokerGameController::Update() {
+  if (_isLastRoundShown && _steps->Total() > 0) LeaveLastRound();
+}
+
+void PaiGowPokerGameController::LeaveLastRound() {
+  if (!std::exchange(_isLastRoundShown, false)) return;
+  for (size_t bet = 0; bet < kBets; ++bet) {
+    if ((*_steps)[bet].amount <= 0) (*_steps)[bet].spots.front()->Reset();
+  }
+  _motto->SetActive(true);
+  _hands->Dismiss(true);
+  _houseWayPanel->Dismiss(false);
+  _trainModeCardSubmitPanel->Dismiss(false);
+  _cardController->AnimMoveCardToPot();
+  ToggleShowSideBet(true);
+}
+
+Task PaiGowPokerGameController::Tell(std::string text) {
+  const auto isConfirmed = std::make_shared<bool>(false);
+  DialogManager::Show(text, 0, [isConfirmed] { *isConfirmed = true; });
+  while (!*isConfirmed) co_await NextFrame();
+}
+
+// ---- variants
+
+void PaiGowPokerGameController::ExecuteChangeVariant(PaiGowPokerVariant variant) {
+  using enum PaiGowPokerVariant;
+  _steps->Change(kAnte, (*_steps)[kAnte].spots);  // what isn't offered any more goes back
+  SpotOf(kFortune)->view->SetShown(variant != HiLo);
+  SpotOf(kPushAceHigh)->view->SetShown(variant == FaceUp);
+  SpotOf(kLowHand)->view->SetShown(variant == HiLo);
+  SpotOf(kHighHand)->view->SetShown(variant == HiLo);
+}
+
+}  // namespace pai_gow

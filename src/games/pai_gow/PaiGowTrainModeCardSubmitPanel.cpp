@@ -1,0 +1,72 @@
+#include "games/pai_gow/PaiGowTrainModeCardSubmitPanel.h"
+
+#include "engine/scene/Tween.h"
+#include "engine/view/Build.h"
+
+namespace pai_gow {
+
+namespace {
+constexpr Vec2 kPlace{0, 34}, kSize{1500, 720};
+constexpr float kFirstRow = 214, kRowStep = 188, kScale = 0.62f;
+constexpr Color kRight = Color::Hex(0x8fe388), kWrong = Color::Hex(0xff8a7a);
+
+// Two cards, and five at a distance.
+PaigowPokerDealerHouseWayPanel::Row MakeHands(Object* panel, const char* name, float y, bool isSplit) {
+  constexpr float kStep = 92, kGap = 26;
+  Build::Text(panel, name, {-716, y}, 30, kCream.WithAlpha(0.8f), Align::Left);
+  auto row = PaigowPokerDealerHouseWayPanel::MakeRow(panel, {-470, y, kScale}, kStep);
+  for (size_t i = 2; isSplit && i < row.size(); ++i) {
+    Object* card = row[i]->Owner();
+    card->SetPosition(card->Position() + Vec3(kGap, 0, 0));
+  }
+  return row;
+}
+}  // namespace
+
+PaiGowTrainModeCardSubmitPanel* PaiGowTrainModeCardSubmitPanel::Make(Object* parent,
+                                                                     std::function<void()> showStatistics) {
+  Object* plate = Build::Plate(parent, kPlace, kSize, "ui/panel")->Owner();
+  plate->name = "verdict";
+  auto* panel = plate->Add<PaiGowTrainModeCardSubmitPanel>();
+  panel->_listOriginCard = MakeHands(plate, "Dealt", kFirstRow, false);
+  panel->_listCorrectPlay = MakeHands(plate, "House way", kFirstRow - kRowStep, true);
+  panel->_listPlayerPlay = MakeHands(plate, "You", kFirstRow - 2 * kRowStep, true);
+  constexpr float kText = 214, kWidth = 490;
+  panel->_verdict = Build::Text(plate, "", {kText, 284}, 52, kCream, Align::Left);
+  panel->_verdict->SetHeavy(true);
+  panel->_houseWayName = Build::Text(plate, "", {kText, 222}, 32, kGold, Align::Left);
+  panel->_houseWayText = Build::Text(plate, "", {kText, 10}, 30, kCream, Align::Left, kWidth);
+  panel->_supposedText = Build::Text(plate, "", {kText, -216}, 30, kGold, Align::Left, kWidth);
+  Build::Push(plate, "STATISTICS", {kText + kWidth / 2, -296}, {340, 96}, std::move(showStatistics), "blue");
+  plate->SetActive(false);
+  return panel;
+}
+
+void PaiGowTrainModeCardSubmitPanel::Show(const PaigowAi& houseWay, const std::string& name, const Ids& played,
+                                          bool isCorrectPlay, bool isFoul) {
+  using Way = PaigowPokerDealerHouseWayPanel;
+  Owner()->SetActive(true);
+  Owner()->SetAlpha(0);
+  Tween::Fade(Owner(), 1, 0.5f * _speed);
+  Ids correct = houseWay.List2Card();
+  correct.insert(correct.end(), houseWay.List5Card().begin(), houseWay.List5Card().end());
+  Way::ShowRow(_listOriginCard, houseWay.List7CardOrigin(), played);
+  Way::ShowRow(_listCorrectPlay, correct, played);
+  Way::ShowRow(_listPlayerPlay, played, played);
+  _verdict->SetText(isFoul ? "FOUL HAND" : isCorrectPlay ? "CORRECT" : "WRONG");
+  _verdict->SetColor(isCorrectPlay && !isFoul ? kRight : kWrong);
+  _houseWayName->SetText("House way of " + name);
+  Way::ShowRules(_houseWayText, houseWay, 370);
+  _supposedText->SetText("");
+}
+
+void PaiGowTrainModeCardSubmitPanel::UpdateSupposedData(CardHandCompareResult result) {
+  static constexpr const char* kResults[] = {"won", "lost", "pushed"};
+  _supposedText->SetText(std::string("By the house way you would have ") + kResults[static_cast<size_t>(result)] + ".");
+}
+
+void PaiGowTrainModeCardSubmitPanel::Dismiss(bool now) {
+  Tween::Fade(Owner(), 0, now ? 0 : 0.5f * _speed).Then([panel = Owner()] { panel->SetActive(false); });
+}
+
+}  // namespace pai_gow

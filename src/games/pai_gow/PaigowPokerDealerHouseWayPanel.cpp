@@ -1,0 +1,63 @@
+#include "games/pai_gow/PaigowPokerDealerHouseWayPanel.h"
+
+#include "engine/scene/Tween.h"
+#include "engine/view/Build.h"
+
+namespace pai_gow {
+
+static constexpr Vec2 kPlace{0, 96}, kSize{1436, 196};
+
+PaigowPokerDealerHouseWayPanel* PaigowPokerDealerHouseWayPanel::Make(Object* parent) {
+  Object* plate = Build::Plate(parent, kPlace, kSize)->Owner();
+  plate->name = "house way";
+  auto* panel = plate->Add<PaigowPokerDealerHouseWayPanel>();
+  panel->_houseWayName = Build::Text(plate, "", {-690, 64}, 34, kGold, Align::Left);
+  panel->_houseWayName->SetHeavy(true);
+  panel->_cardHandText = Build::Text(plate, "", {-214, 64}, 28, kCream.WithAlpha(0.8f), Align::Right);
+  panel->_listCard = MakeRow(plate, {-648, -28, 0.46f}, 66);
+  panel->_houseWayText = Build::Text(plate, "", {-170, 0}, 36, kCream, Align::Left, 860);
+  plate->SetActive(false);
+  return panel;
+}
+
+PaigowPokerDealerHouseWayPanel::Row PaigowPokerDealerHouseWayPanel::MakeRow(Object* parent, Place first, float step) {
+  Row row;
+  for (int i = 0; i < 7; ++i, first.at.x += step) row.push_back(CardView::Make(parent, first, CardView::kOnPanel));
+  return row;
+}
+
+void PaigowPokerDealerHouseWayPanel::ShowRow(const Row& row, const Ids& cards, const Ids& lit) {
+  for (size_t i = 0; i < row.size(); ++i) {
+    row[i]->SetID(cards[i]);
+    row[i]->ShowNoAnim();
+    CardUtils::HasCardID(cards[i], lit) ? row[i]->DoNormalEffect() : row[i]->DoBlackoutEffect(false);
+  }
+}
+
+void PaigowPokerDealerHouseWayPanel::ShowRules(Label* label, const PaigowAi& ai, float height) {
+  constexpr float kSizes[] = {36, 32, 28};
+  const auto fits = [=](const std::string& text) {
+    label->SetText(text);
+    return std::ranges::any_of(kSizes, [=](float size) {
+      label->SetFontSize(size);
+      return label->TextSize().y <= height;
+    });
+  };
+  if (!fits(ai.GetProcessRule()) && !ai.Rules().empty()) fits(PaigowAi::TextOf(ai.Rules().back()));
+}
+
+void PaigowPokerDealerHouseWayPanel::UpdateInfo(const PaigowAi& ai, const std::string& name, bool isDealer) {
+  Owner()->SetActive(true);
+  Owner()->SetAlpha(0);
+  Tween::Fade(Owner(), 1, 0.35f * _speed);
+  _houseWayName->SetText(name);
+  _cardHandText->SetText(isDealer ? "Dealer's 7 cards hand:" : "Your hand:");
+  ShowRow(_listCard, ai.List7CardOrigin(), PaigowHands::MakingCards(ai.List7CardOrigin()));
+  ShowRules(_houseWayText, ai, kSize.y - 16);
+}
+
+void PaigowPokerDealerHouseWayPanel::Dismiss(bool now) {
+  Tween::Fade(Owner(), 0, now ? 0 : 0.35f * _speed).Then([panel = Owner()] { panel->SetActive(false); });
+}
+
+}  // namespace pai_gow

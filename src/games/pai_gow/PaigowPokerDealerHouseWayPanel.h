@@ -1,0 +1,32 @@
+// Tells how a house way sets seven cards: its name, the cards with those lit that make the best hand, and the rule.
+#pragma once
+
+#include "app/cards/CardView.h"
+#include "games/pai_gow/PaigowAi.h"
+
+class Label;
+
+namespace pai_gow {
+
+class PaigowPokerDealerHouseWayPanel : public BaseUiController {
+ public:
+  static PaigowPokerDealerHouseWayPanel* Make(Object* parent);
+
+  // `name` is what players call that way.
+  void UpdateInfo(const PaigowAi& ai, const std::string& name, bool isDealer);
+  void Dismiss(bool now);
+
+  // Seven small cards in a row that overlap.
+  using Row = std::vector<CardView*>;
+  static Row MakeRow(Object* parent, Place first, float step);
+  // Those that aren't among the lit ones are dark.
+  static void ShowRow(const Row& row, const Ids& cards, const Ids& lit);
+  // The rules as large as they fit; when they are too long, the last one alone.
+  static void ShowRules(Label* label, const PaigowAi& ai, float height);
+
+ private:
+  Label *_houseWayName = nullptr, *_cardHandText = nullptr, *_houseWayText = nullptr;
+  Row _listCard;
+};
+
+}  // namespace pai_gow

@@ -1,0 +1,161 @@
+#include "games/pai_gow/PaigowSettingPanel.h"
+
+#include "app/panels/DialogManager.h"
+#include "app/show/Animation.h"
+#include "app/sound/SoundManager.h"
+#include "app/start/RunningTable.h"
+#include "games/pai_gow/PaigowPokerHouseWaySelectionPanel.h"
+#include "table/settings/PayTableChoice.h"
+#include "values/GameSetting.h"
+#include "values/PlayerPrefKey.h"
+
+namespace pai_gow {
+
+using Bets = PaigowSideBets;
+
+static const std::vector<TabText> kVariants = {
+    {"Standard",
+     "Beat both of the dealer's hands to win; one of them is a push. Equal hands go to the dealer.\n\nThe house takes "
+     "a "
+     "commission on what you win."},
+    {"Face Up Pai Gow",
+     "The dealer's cards lie open before you set yours, and there is no commission.\n\nA dealer who has nothing better "
+     "than an ace high in his high hand pushes with everybody. Push Ace High is a side bet on that."},
+    {"Hi-Lo Pai Gow",
+     "Besides the ante you may bet on your low hand alone, and on your high hand alone. They pay 1 to 1.\n\nWhen these "
+     "two bets are not equal, your cards are set by the house way.\n\nThe house takes a commission on the ante."},
+    {"No Push Pai Gow",
+     "You and the dealer get one more card each. When each wins one hand, the higher of these two cards decides; equal "
+     "ones go to the dealer.\n\nThere is no commission."},
+    {"Comission Free",
+     "There is no commission. But a dealer who has nothing better than a nine high pushes with everybody."},
+};
+
+// A round that is being played goes on as it began.
+static void TellNextHand() {
+  if (!RunningTable::IsRoundRunning()) return;
+  DialogManager::Show("Your change will take effect on next hand!", GameSetting::DEFAULT_TIME_AUTO_HIDE_DIALOG);
+}
+
+PaigowSettingPanel::PaigowSettingPanel() {
+  using enum PaiGowPokerVariant;
+  const auto isFaceUp = [this] { return Variant() == FaceUp; };
+  const auto isNotHiLo = [this] { return Variant() != HiLo; };
+  const std::string wayKey = PlayerPrefKey::PaigowHouseWay + Utility::GetGameName();
+  const std::string ruleKey = PlayerPrefKey::PaigowTrainModeRule + Utility::GetGameName();
+  auto fortunePays = ChoiceOf("Fortune pays", Bets::kFortuneHands, Bets::kFortunePay, &_currentFortuneBetPayTable,
+                              PlayerPrefKey::PaigowFortuneTable, [] {});
+  fortunePays.isOffered = isNotHiLo;
+
+  SetVariants(kVariants);
+  AddTab("TABLE",
+         {ShowHandRank(),
+          AutoRebetOption(),
+          {"House way tips", PlayerPrefKey::PaiGowHouseWayTipsOption, &_enableHouseWayTips},
+          {.text = "A-2-3-4-5 is the second highest straight",
+           .key = PlayerPrefKey::Paigow12345SecondHighestStraightOption,
+           .value = &_enable1234SecondHighestStraight,
+           .changed = TellNextHand,
+           .isOffered = isFaceUp}},
+         {},
+         {{.text = "Commission",
+           .key = PlayerPrefKey::PaigowCommissionOption,
+           .value = &_commission,
+           .byDefault = 5,
+           .range = {0, 10, 1, [](int percent) { return std::to_string(percent) + "%"; }},
+           .isOffered = [this] { return Variant() == Standard || Variant() == HiLo; }}},
+         {{"House way", [=, this] { ChooseWay(&_currentHouseWay, wayKey, onHouseWay); },
+           [this] { return GetHouseWayName(_currentHouseWay); }}});
+  AddTab("SIDE BETS",
+         {{.text = "Fortune",
+           .key = PlayerPrefKey::PaigowFortuneSideBetOption,
+           .value = &_enableFortuneBet,
+           .isOffered = isNotHiLo},
+          {.text = "Push Ace High",
+           .key = PlayerPrefKey::PaigowPushAceHighSideBetOption,
+           .value = &_enablePushAceHigh,
+           .isOffered = isFaceUp},
+          {"Emperor's Challenge", PlayerPrefKey::PaigowEmperorChallengeSideBetOption, &_enableEmperorChallengeBet},
+          {"Insurance", PlayerPrefKey::PaigowInsurranceSideBetOption, &_enableInsurranceBet},
+          {"Lucky 8s", PlayerPrefKey::PaigowLucky8sSideBetOption, &_enableLucky8sBet},
+          {"Jokolo", PlayerPrefKey::PaigowJokoloSideBetOption, &_enableJokolo}},
+         {fortunePays}, {}, {{"What the others pay", [this] { ShowSideBetPays(); }}});
+  AddTab("TRAINING",
+         {{.text = "Training mode",
+           .key = PlayerPrefKey::PaiGowTrainModeOption,
+           .value = &_enableTrainMode,
+           .byDefault = false,
+           .changed = TellNextHand}},
+         {}, {},
+         {{"Train the house way of", [=, this] { ChooseWay(&_currentTrainModeRule, ruleKey, [] {}); },
+           [this] { return GetHouseWayName(_currentTrainModeRule); }},
+          {"Statistics", [this] { showStatistics(); }}});
+}
+
+static PaiGowAiType StoredWay(const std::string& key) {
+  const int stored = MyPlayerDataSaver::GetInt(key + Utility::GetGameName(), 0);
+  return static_cast<PaiGowAiType>(stored >= 0 && stored < kHouseWays ? stored : 0);
+}
+
+void PaigowSettingPanel::Init() {
+  _names.Load();
+  _currentHouseWay = StoredWay(PlayerPrefKey::PaigowHouseWay);
+  _currentTrainModeRule = StoredWay(PlayerPrefKey::PaigowTrainModeRule);
+  _currentFortuneBetPayTable = StoredTable(Bets::kFortunePay, PlayerPrefKey::PaigowFortuneTable, Bets::kDefaultFortune);
+  BaseSettingPanel::Init();
+  Run(_names.Update());
+}
+
+PaiGowStakes PaigowSettingPanel::Rules() const {
+  return {.variant = Variant(),
+          .houseWay = _currentHouseWay,
+          .commission = _commission,
+          .isWheelSecondHighest = _enable1234SecondHighestStraight && Variant() == PaiGowPokerVariant::FaceUp,
+          .fortuneTable = _currentFortuneBetPayTable};
+}
+
+void PaigowSettingPanel::ExecuteChangeVariant() {
+  BaseSettingPanel::ExecuteChangeVariant();
+  if (onVariant) onVariant(Variant());
+}
+
+void PaigowSettingPanel::ChooseWay(PaiGowAiType* way, const std::string& key, const std::function<void()>& changed) {
+  if (!_houseWays) _houseWays = PaigowPokerHouseWaySelectionPanel::Make(&_names);
+  _houseWays->Choose(*way, [=, this](PaiGowAiType chosen) {
+    *way = chosen;
+    MyPlayerDataSaver::SetInt(key, static_cast<int>(chosen));
+    Refresh();
+    changed();
+  });
+}
+
+// ---- what the side bets pay
+
+static std::string Pays(const auto& pays) {
+  std::string text;
+  for (const PaigowPay& hand : pays) {
+    text += std::string(hand.name) + ": <color=#e9c46a>" + std::to_string(hand.pay) + " to 1</color>\n";
+  }
+  return text;
+}
+
+void PaigowSettingPanel::ShowSideBetPays() {
+  if (!_sideBetPays) {
+    Utility::CreateInstance(
+        [this](Object* object) {
+          auto* panel = object->Add<TextPanelWithToggleTabItem>();
+          panel->Layout("SIDE BETS", {{"",
+                                       {{"Emperor's Challenge", Pays(Bets::kEmperorChallenge)},
+                                        {"Insurance", Pays(Bets::kInsurrance)},
+                                        {"Lucky 8s", Pays(Bets::kLucky8s)},
+                                        {"Jokolo", Pays(Bets::kJokolo)},
+                                        {"Push Ace High", Pays(Bets::kPushAceHigh)}}}});
+          _sideBetPays = panel;
+        },
+        false);
+  }
+  _sideBetPays->Init(0, {});
+  _sideBetPays->Show();
+}
+
+}  // namespace pai_gow
