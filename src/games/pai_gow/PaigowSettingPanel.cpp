@@ -6,6 +6,7 @@
 #include "app/start/RunningTable.h"
 #include "games/pai_gow/PaigowPokerHouseWaySelectionPanel.h"
 #include "table/settings/PayTableChoice.h"
+#include "table/settings/SettingLink.h"
 #include "values/GameSetting.h"
 #include "values/PlayerPrefKey.h"
 
@@ -37,6 +38,22 @@ static void TellNextHand() {
   DialogManager::Show("Your change will take effect on next hand!", GameSetting::DEFAULT_TIME_AUTO_HIDE_DIALOG);
 }
 
+BaseSettingPanel::OwnRow PaigowSettingPanel::Link(const std::string& text, std::function<void()> open,
+                                                  std::function<std::string()> chosen) {
+  const auto label = std::make_shared<Label*>();
+  return {.make =
+              [=](Object* list, Vec2 size) {
+                *label = SettingLink::Make(list, text, {}, size, [=] {
+                  SoundManager::PlayButtonTapSound();
+                  open();
+                });
+              },
+          .refresh =
+              [=] {
+                if (chosen) (*label)->SetText(chosen());
+              }};
+}
+
 PaigowSettingPanel::PaigowSettingPanel() {
   using enum PaiGowPokerVariant;
   const auto isFaceUp = [this] { return Variant() == FaceUp; };
@@ -48,48 +65,50 @@ PaigowSettingPanel::PaigowSettingPanel() {
   fortunePays.isOffered = isNotHiLo;
 
   SetVariants(kVariants);
-  AddTab("TABLE",
-         {ShowHandRank(),
-          AutoRebetOption(),
-          {"House way tips", PlayerPrefKey::PaiGowHouseWayTipsOption, &_enableHouseWayTips},
-          {.text = "A-2-3-4-5 is the second highest straight",
-           .key = PlayerPrefKey::Paigow12345SecondHighestStraightOption,
-           .value = &_enable1234SecondHighestStraight,
-           .changed = TellNextHand,
-           .isOffered = isFaceUp}},
-         {},
-         {{.text = "Commission",
-           .key = PlayerPrefKey::PaigowCommissionOption,
-           .value = &_commission,
-           .byDefault = 5,
-           .range = {0, 10, 1, [](int percent) { return std::to_string(percent) + "%"; }},
-           .isOffered = [this] { return Variant() == Standard || Variant() == HiLo; }}},
-         {{"House way", [=, this] { ChooseWay(&_currentHouseWay, wayKey, onHouseWay); },
-           [this] { return GetHouseWayName(_currentHouseWay); }}});
-  AddTab("SIDE BETS",
-         {{.text = "Fortune",
-           .key = PlayerPrefKey::PaigowFortuneSideBetOption,
-           .value = &_enableFortuneBet,
-           .isOffered = isNotHiLo},
-          {.text = "Push Ace High",
-           .key = PlayerPrefKey::PaigowPushAceHighSideBetOption,
-           .value = &_enablePushAceHigh,
-           .isOffered = isFaceUp},
-          {"Emperor's Challenge", PlayerPrefKey::PaigowEmperorChallengeSideBetOption, &_enableEmperorChallengeBet},
-          {"Insurance", PlayerPrefKey::PaigowInsurranceSideBetOption, &_enableInsurranceBet},
-          {"Lucky 8s", PlayerPrefKey::PaigowLucky8sSideBetOption, &_enableLucky8sBet},
-          {"Jokolo", PlayerPrefKey::PaigowJokoloSideBetOption, &_enableJokolo}},
-         {fortunePays}, {}, {{"What the others pay", [this] { ShowSideBetPays(); }}});
-  AddTab("TRAINING",
-         {{.text = "Training mode",
-           .key = PlayerPrefKey::PaiGowTrainModeOption,
-           .value = &_enableTrainMode,
-           .byDefault = false,
-           .changed = TellNextHand}},
-         {}, {},
-         {{"Train the house way of", [=, this] { ChooseWay(&_currentTrainModeRule, ruleKey, [] {}); },
-           [this] { return GetHouseWayName(_currentTrainModeRule); }},
-          {"Statistics", [this] { showStatistics(); }}});
+  AddTab({.name = "TABLE",
+          .options = {ShowHandRank(),
+                      AutoRebetOption(),
+                      {"House way tips", PlayerPrefKey::PaiGowHouseWayTipsOption, &_enableHouseWayTips},
+                      {.text = "A-2-3-4-5 is the second highest straight",
+                       .key = PlayerPrefKey::Paigow12345SecondHighestStraightOption,
+                       .value = &_enable1234SecondHighestStraight,
+                       .changed = TellNextHand,
+                       .isOffered = isFaceUp}},
+          .numbers = {{.text = "Commission",
+                       .key = PlayerPrefKey::PaigowCommissionOption,
+                       .value = &_commission,
+                       .byDefault = 5,
+                       .range = {0, 10, 1, [](int percent) { return std::to_string(percent) + "%"; }},
+                       .isOffered = [this] { return Variant() == Standard || Variant() == HiLo; }}},
+          .rows = {Link(
+              "House way", [=, this] { ChooseWay(&_currentHouseWay, wayKey, onHouseWay); },
+              [this] { return GetHouseWayName(_currentHouseWay); })}});
+  AddTab({.name = "SIDE BETS",
+          .options = {{.text = "Fortune",
+                       .key = PlayerPrefKey::PaigowFortuneSideBetOption,
+                       .value = &_enableFortuneBet,
+                       .isOffered = isNotHiLo},
+                      {.text = "Push Ace High",
+                       .key = PlayerPrefKey::PaigowPushAceHighSideBetOption,
+                       .value = &_enablePushAceHigh,
+                       .isOffered = isFaceUp},
+                      {"Emperor's Challenge", PlayerPrefKey::PaigowEmperorChallengeSideBetOption,
+                       &_enableEmperorChallengeBet},
+                      {"Insurance", PlayerPrefKey::PaigowInsurranceSideBetOption, &_enableInsurranceBet},
+                      {"Lucky 8s", PlayerPrefKey::PaigowLucky8sSideBetOption, &_enableLucky8sBet},
+                      {"Jokolo", PlayerPrefKey::PaigowJokoloSideBetOption, &_enableJokolo}},
+          .payTables = {fortunePays},
+          .rows = {Link("What the others pay", [this] { ShowSideBetPays(); })}});
+  AddTab({.name = "TRAINING",
+          .options = {{.text = "Training mode",
+                       .key = PlayerPrefKey::PaiGowTrainModeOption,
+                       .value = &_enableTrainMode,
+                       .byDefault = false,
+                       .changed = TellNextHand}},
+          .rows = {Link(
+                       "Train the house way of", [=, this] { ChooseWay(&_currentTrainModeRule, ruleKey, [] {}); },
+                       [this] { return GetHouseWayName(_currentTrainModeRule); }),
+                   Link("Statistics", [this] { showStatistics(); })}});
 }
 
 static PaiGowAiType StoredWay(const std::string& key) {

@@ -41,6 +41,8 @@ class PaigowSettingPanel : public BaseSettingPanel {
   void ExecuteChangeVariant() override;
 
  private:
+  // A row that leads on to a panel, with what was chosen there.
+  static OwnRow Link(const std::string& text, std::function<void()> open, std::function<std::string()> chosen = {});
   void ChooseWay(PaiGowAiType* way, const std::string& key, const std::function<void()>& changed);
   void ShowSideBetPays();
 
