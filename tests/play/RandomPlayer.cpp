@@ -5,6 +5,7 @@
 #include "app/player/UserController.h"
 #include "app/start/RunningTable.h"
 #include "engine/device/Clients.h"
+#include "engine/view/Draggable.h"
 #include "engine/view/DrawOrder.h"
 #include "engine/view/TextInput.h"
 #include "table/chips/ChipBetItem.h"
@@ -89,6 +90,18 @@ void RandomPlayer::Finger(const Player::Target& target) {
     const Vec2 way{_random.Range(-500.0f, 500.0f), _random.Range(-300.0f, 300.0f)};
     _log.back() += " (dragged)";
     return _player.Drag(target.place, target.place + way);
+  }
+  // Cards that can be put in order are dragged onto each other.
+  const auto drags = [](const Player::Target& card) {
+    const auto* touch = card.object->Get<Draggable>();
+    return touch && touch->Drags();
+  };
+  if (drags(target) && manner < 15) {
+    std::vector<Player::Target> cards = _player.Targets();
+    std::erase_if(cards, [&](const Player::Target& card) { return !drags(card); });
+    const Player::Target& other = cards[static_cast<size_t>(_random.Range(0, static_cast<int>(cards.size())))];
+    _log.back() += " (dragged onto " + other.Name() + ")";
+    return _player.Drag(target.place, other.place);
   }
   _player.TapAt(target.place);
   if (manner < 4) {

@@ -95,15 +95,15 @@ Task PaiGowPokerGameController::AnimOtherSideBets(PaiGowStart start) {
   After(kStays, [this] { _sideBetPanel->Dismiss(false); });
 }
 
-// Lights the cards that made the win.
-Task PaiGowPokerGameController::AnimBetOnCards(Bet bet, PaigowBetResult result, std::string name) {
+Task PaiGowPokerGameController::AnimBetOnCards(Bet bet, PaigowBetResult result, std::string name, bool isUser) {
   if (Amount(bet) <= 0) co_return;
+  const BaseCardController::Cards cards = isUser ? _cardController->user : _cardController->dealer;
   const bool isWon = result.WinMoney > 0;
   if (isWon) {
-    BaseCardController::ShowHighestCards(result.cards, true, _cardController->user);
+    BaseCardController::ShowHighestCards(result.cards, true, cards);
     SpotOf(bet)->AddWin(result.WinMoney);
   } else {
-    PaiGowPokerCardController::Darken(_cardController->user);
+    PaiGowPokerCardController::Darken(cards);
   }
   SideBetShow show{.spot = SpotOf(bet),
                    .back = result.Credit(),
@@ -113,7 +113,7 @@ Task PaiGowPokerGameController::AnimBetOnCards(Bet bet, PaigowBetResult result, 
                    .won = kWon,
                    .lost = kLost};
   co_await AnimSideBet(show);
-  PaiGowPokerCardController::Undarken(_cardController->user);
+  PaiGowPokerCardController::Undarken(cards);
 }
 
 void PaiGowPokerGameController::ToggleShowSideBet(bool isShown) {
@@ -216,7 +216,8 @@ Task PaiGowPokerGameController::AnimUseHouseWay(PaiGowAiType type) {
 void PaiGowPokerGameController::OnClickFinish() {
   SoundManager::PlayButtonTapSound();
   if (!_isSetting) return;
-  if (!_isHandQualified) {
+  // A card may still be on its way.
+  if (!_isTraining && !PaigowHands::IsQualified(BackCards(), FrontCards())) {
     return DialogManager::Show("Your 5 cards hand must outrank your 2 cards hand!", kAutoHide);
   }
   FinishHand();
@@ -264,7 +265,7 @@ Task PaiGowPokerGameController::AnimEndGame(PaiGowEnd end) {
     co_await _cardController->AnimateShowDealerCard();
     co_await _cardController->AnimDealerCard(dealer.ListMove());
   }
-  co_await AnimBetOnCards(kPushAceHigh, end.pushAceHigh, "Push Ace High");
+  co_await AnimBetOnCards(kPushAceHigh, end.pushAceHigh, "Push Ace High", false);
   co_await AnimShowdown(end);
 
   RoundResult told{.outcome = end.round.Outcome(),

@@ -6,15 +6,15 @@
 namespace pai_gow {
 
 namespace {
-constexpr Vec2 kPlace{0, 34}, kSize{1500, 720};
+constexpr Vec2 kPlace{0, 34}, kSize{1430, 720};
 constexpr float kFirstRow = 214, kRowStep = 188, kScale = 0.62f;
 constexpr Color kRight = Color::Hex(0x8fe388), kWrong = Color::Hex(0xff8a7a);
 
 // Two cards, and five at a distance.
 PaigowPokerDealerHouseWayPanel::Row MakeHands(Object* panel, const char* name, float y, bool isSplit) {
   constexpr float kStep = 92, kGap = 26;
-  Build::Text(panel, name, {-716, y}, 30, kCream.WithAlpha(0.8f), Align::Left);
-  auto row = PaigowPokerDealerHouseWayPanel::MakeRow(panel, {-470, y, kScale}, kStep);
+  Build::Text(panel, name, {-684, y}, 30, kCream.WithAlpha(0.8f), Align::Left);
+  auto row = PaigowPokerDealerHouseWayPanel::MakeRow(panel, {-452, y, kScale}, kStep);
   for (size_t i = 2; isSplit && i < row.size(); ++i) {
     Object* card = row[i]->Owner();
     card->SetPosition(card->Position() + Vec3(kGap, 0, 0));

@@ -3,6 +3,7 @@
 #include "engine/scene/World.h"
 #include "games/pai_gow/PaiGowPokerCardController.h"
 #include "play/TableTest.h"
+#include "services/ServerDataManager.h"
 #include "table/rules/BaseGameServer.h"
 #include "values/GameCatalogue.h"
 #include "values/MoneyText.h"
@@ -184,4 +185,30 @@ TEST_F(PaiGowEndingsTest, TrainingGradesTheHand) {
   EXPECT_EQ(MyPlayerDataSaver::GetLong("All_totalHand", 0), 2);
   EXPECT_EQ(MyPlayerDataSaver::GetLong("All_totalFullHouse", 0), 1);
   EXPECT_EQ(MyPlayerDataSaver::GetDecimal("All_chipLostWrongPlay", 0), 100);
+}
+
+TEST_F(PaiGowEndingsTest, TheCloudNamesTheHouseWays) {
+  Open(SceneName::PaiGowPoker);
+  ServerDataManager::SetData(1, {"Config", "PaigowPokerConfig", "UseOnlineConfig"});
+  ServerDataManager::SetData(CloudList{"The Palace", "The Barn"}, {"Config", "PaigowPokerConfig", "HousewayName"});
+  player->Wait(1);
+  Open(SceneName::PaiGowPoker);
+  player->Wait(2);
+  Tap({"icons/settings", "House way", "The Barn", "OK"});
+  player->Wait(1);
+  EXPECT_TRUE(player->Sees("The Barn"));
+  EXPECT_EQ(MyPlayerDataSaver::GetInt(PlayerPrefKey::PaigowHouseWay + Utility::GetGameName(), 0), 1);
+}
+
+TEST_F(PaiGowEndingsTest, AHastyFinishIsNoFoul) {
+  OpenWith(kStandard);
+  Deal("8s Kd 8h 3d Jc Kc 4h", kQueens, "", Fifty({"NO FORTUNE"}));
+  WaitFor("FINISH");
+  player->Wait(0.6);
+  const std::vector<Place> places = pai_gow::PaiGowPokerCardController::UserPlaces();
+  player->Drag(places[0].at, places[5].at);
+  player->Tap("FINISH");
+  player->Wait(0.5);
+  EXPECT_TRUE(RunningTable::IsRoundRunning());
+  EXPECT_TRUE(player->Sees("Your 5 cards hand must outrank your 2 cards hand!"));
 }
