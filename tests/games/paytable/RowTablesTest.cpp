@@ -1,6 +1,8 @@
 // Rounds of the tables that play one row of cards, through the screen: the cards on the shoe, the taps, and the
 // bankroll at the end, to the last chip. Every table takes 2 for the jackpot.
 #include "cards/StackShoe.h"
+#include "engine/scene/Object.h"
+#include "games/paytable/mississippi/MisStudServer.h"
 #include "play/TableTest.h"
 #include "stats/records/StatController.h"
 #include "values/MyPlayerDataSaver.h"
@@ -140,6 +142,25 @@ TEST_F(RowTablesTest, ABetWithoutCoverChangesNothing) {
   Tap({"BET 30"});
   player->Wait(1);
   EXPECT_EQ(user.BankRoll(), 23);
+}
+
+TEST_F(RowTablesTest, RequestsThatDoNotFitTheRoundChangeNothing) {
+  Open("MisStud", {.money = 1000});
+  Tap(kNoSideBets);
+  WaitFor("FOLD");
+  paytable::MisStudServer* server = nullptr;
+  World::Scene()->ForEach<paytable::MisStudServer>([&](auto* found) { server = found; });
+  const auto cards = server->GetListCurrentCard();
+  EXPECT_FALSE(server->RequestStartGame(paytable::MisStudGameVariant::Standard, {.ante = 10}));
+  EXPECT_FALSE(server->RequestEndGame()) << "three bets are missing";
+  EXPECT_FALSE(server->RequestBetStreet(4));
+  EXPECT_FALSE(server->RequestBetStreet(0));
+  EXPECT_EQ(server->GetListCurrentCard(), cards);
+  EXPECT_EQ(user.BankRoll(), 988);
+  EXPECT_TRUE(server->RequestEndGameFold());
+  EXPECT_FALSE(server->RequestEndGameFold());
+  EXPECT_FALSE(server->RequestBetStreet(1));
+  EXPECT_EQ(user.BankRoll(), 988);
 }
 
 TEST_F(RowTablesTest, AVariantChangesTheCloth) {
