@@ -2,6 +2,7 @@
 
 #include "app/developer/GalleryScene.h"
 #include "app/developer/PanelsScene.h"
+#include "app/panels/TopBarController.h"
 #include "engine/scene/Object.h"
 #include "games/blackjack/ban_luck/LayoutBanLuck.h"
 #include "games/blackjack/caribbean/LayoutCaribbean.h"
@@ -36,9 +37,16 @@
 #include "games/house/war/LayoutWar.h"
 #include "services/developer/ServiceScenes.h"
 #include "table/developer/CardsScene.h"
+#include "table/slot/SlotMachineGameController.h"
+#include "table/slot/SlotMachineTickets.h"
 #include "values/SceneName.h"
 
 void AddScenes() {
+  TopBarController::openSlotMachine = SlotMachineGameController::Show;
+  TopBarController::getTicketCount = [] {
+    SlotMachineTickets::CheckAndReward();
+    return SlotMachineTickets::GetTicketCount();
+  };
   World::AddScene(SceneName::Kavari, kavari::LayoutKavari);
   World::AddScene(SceneName::BanLuck, ban_luck::LayoutBanLuck);
   World::AddScene(SceneName::BlackjackTrainer, trainer::LayoutTrainer);

@@ -58,13 +58,74 @@ def lamp(lit):
     return light + circle(32, 32, 15, "#ffe9a8" if lit else "#6b4a1a", stroke="#8d6518", stroke_width=3) + circle(27, 27, 4, "#fff", opacity=0.8 if lit else 0.25)
 
 
+# The machine's window of 3 x 3 cells, and where it lies in the cabinet.
+CELL, ROW_HIGH, GAP, LEFT, TOP = 230, 224, 8, 87, 274
+WINDOW = (3 * CELL + 2 * GAP, 3 * ROW_HIGH)
+
+
+def gradient(name, stops, across=True, down=False):
+    lines = "".join(f'<stop offset="{at}" stop-color="{colour}"/>' for at, colour in stops)
+    return f'<linearGradient id="{name}" x1="0" y1="0" x2="{int(across)}" y2="{int(down)}">{lines}</linearGradient>'
+
+
+RAIL = ("<defs>"
+        + gradient("rail", ((0, "#fff0bf"), (0.3, "#d9ae4e"), (0.55, "#f6dc8f"), (0.8, "#b98a2e"), (1, "#ecca74")), down=True)
+        + gradient("body", ((0, "#5c0c1a"), (0.12, "#a01a30"), (0.5, "#8b1428"), (0.88, "#a01a30"), (1, "#5c0c1a")))
+        + "</defs>")
+
+
 def cabinet():
-    """Round a window of 3 x 3 cells of 160, whose middle is the picture's."""
-    window = "".join(rect(64 + i * 168, 64, 160, 488, 14, PAPER) + rect(64 + i * 168, 64, 160, 488, 14, "url(#reel)") for i in range(3))
-    return ('<defs><linearGradient id="reel" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-opacity="0.5"/><stop offset="0.22" stop-opacity="0.05"/>'
-            '<stop offset="0.78" stop-opacity="0.05"/><stop offset="1" stop-opacity="0.5"/></linearGradient></defs>'
-            + rect(4, 4, 616, 608, 48, "#7a1022") + rect(4, 4, 616, 608, 48, "url(#shine)") + rect(7, 7, 610, 602, 45, "none", stroke="url(#gold)", stroke_width=7)
-            + rect(44, 44, 536, 528, 26, "#26070d", stroke=GOLD, stroke_width=4) + window)
+    """The lamps' channel, the win display and the paper of the reels."""
+    wide, high = WINDOW
+    return (RAIL + rect(3, 3, 874, 1050, 74, "url(#rail)") + rect(12, 12, 856, 1032, 66, "#3a0711")
+            + rect(62, 62, 756, 932, 34, "url(#rail)") + rect(69, 69, 742, 918, 28, "url(#body)")
+            + rect(150, 92, 580, 148, 30, "url(#rail)") + rect(157, 99, 566, 134, 24, "#14060a")
+            + rect(157, 99, 566, 60, 24, "#fff", opacity=0.06)
+            + rect(LEFT - 11, TOP - 12, wide + 22, high + 24, 26, "url(#rail)")
+            + rect(LEFT - 4, TOP - 5, wide + 8, high + 10, 20, "#1b0509")
+            + "".join(rect(LEFT + i * (CELL + GAP), TOP, CELL, high, 12, PAPER) for i in range(3)))
+
+
+def glass():
+    """Over the symbols: the reels bend away above and below."""
+    stops = ((0, 0.62), (0.1, 0.22), (0.24, 0), (0.76, 0), (0.9, 0.22), (1, 0.62))
+    dark = "".join(f'<stop offset="{at}" stop-color="#1b0509" stop-opacity="{shade}"/>' for at, shade in stops)
+    return (f'<defs><linearGradient id="reel" x1="0" y1="0" x2="0" y2="1">{dark}</linearGradient></defs>'
+            + "".join(rect(i * (CELL + GAP), 0, CELL, WINDOW[1], 12, "url(#reel)") for i in range(3)))
+
+
+def cell_lit():
+    lit = '<stop offset="0" stop-color="#fff3c4"/><stop offset="0.6" stop-color="#ffd766"/><stop offset="1" stop-color="#f0a92c"/>'
+    return (f'<defs><radialGradient id="lit" r="0.62">{lit}</radialGradient></defs>'
+            + rect(2, 2, CELL - 4, ROW_HIGH - 4, 14, "url(#lit)")
+            + rect(5, 5, CELL - 10, ROW_HIGH - 10, 11, "none", stroke="#fff", stroke_width=6, stroke_opacity=0.9))
+
+
+def lever_hub():
+    edge = dict(stroke="#8d6518", stroke_width=2)
+    return (rect(3, 22, 70, 176, 24, "url(#gold)", **edge) + rect(10, 29, 56, 162, 18, "#8b1428")
+            + rect(10, 29, 56, 162, 18, "url(#round)") + rect(50, 84, 50, 52, 10, "url(#gold)", **edge)
+            + circle(100, 110, 46, "url(#gold)", **edge) + circle(100, 110, 30, "#5d676a")
+            + circle(100, 110, 30, "url(#round)"))
+
+
+def lever():
+    return (rect(5, 0, 24, 240, 12, "#b9c4c7") + rect(5, 0, 24, 240, 12, "url(#round)")
+            + rect(10, 6, 6, 226, 3, "#fff", opacity=0.7))
+
+
+def lever_knob():
+    return (circle(80, 86, 68, "#000", opacity=0.4, filter="url(#blur6)") + circle(80, 80, 70, "#d3152d")
+            + circle(80, 80, 70, "url(#round)") + circle(80, 80, 69, "none", stroke="#6e0915", stroke_width=3)
+            + ellipse(58, 50, 20, 13, "#fff", opacity=0.65, transform="rotate(-28 58 50)"))
+
+
+def ticket():
+    edge = ("M20 2H340A18 18 0 0 1 358 20V82A26 26 0 0 0 358 134V196A18 18 0 0 1 340 214H20"
+            "A18 18 0 0 1 2 196V134A26 26 0 0 0 2 82V20A18 18 0 0 1 20 2Z")
+    return (path(edge, "#f3dfa6") + path(edge, "url(#shine)", opacity=0.5) + path(edge, stroke="#b98a2e", stroke_width=3)
+            + path("M46 14V202M314 14V202", stroke="#b98a2e", stroke_width=3, stroke_dasharray="7 8")
+            + rect(76, 62, 98, 136, 16, "#2a0910") + rect(186, 62, 98, 136, 16, "#2a0910"))
 
 
 def shaker_base():
@@ -102,11 +163,15 @@ def pictures():
     yield Picture("race/finish", 48, 128, finish())
     for name, drawing in SYMBOLS.items():
         yield Picture(f"slot/{name}", 128, 128, drawing)
-    yield Picture("slot/cabinet", 624, 616, cabinet())
+    yield Picture("slot/cabinet", 880, 1056, cabinet())
+    yield Picture("slot/glass", *WINDOW, glass())
+    yield Picture("slot/cell-lit", CELL, ROW_HIGH, cell_lit())
+    yield Picture("slot/lever-hub", 150, 220, lever_hub())
+    yield Picture("slot/lever", 34, 240, lever())
+    yield Picture("slot/lever-knob", 160, 160, lever_knob())
+    yield Picture("slot/ticket", 360, 216, ticket())
     yield Picture("slot/lamp-on", 64, 64, lamp(True))
     yield Picture("slot/lamp-off", 64, 64, lamp(False))
-    yield Picture("slot/lever", 32, 200, rect(6, 2, 20, 196, 10, "#9aa5a8") + rect(6, 2, 20, 196, 10, "url(#round)") + rect(10, 6, 5, 188, 2.5, "#fff", opacity=0.5))
-    yield Picture("slot/lever-knob", 80, 80, circle(40, 40, 37, "#c9142b") + circle(40, 40, 37, "url(#round)") + ellipse(29, 25, 9, 6, "#fff", opacity=0.55))
     yield Picture("slot/arrow", 64, 80, path("M6 8L58 40L6 72Z", "url(#gold)", stroke="#8d6518", stroke_width=4, stroke_linejoin="round"))
     for number in PIPS:
         yield Picture(f"dice/{number}", 100, 104, die(number))

@@ -35,11 +35,6 @@ def playing():
     return path(foot, GOLD) + rect(5, 5, WIDE - 10, HIGH - 10, 32, "none", stroke=GOLD, stroke_width=10)
 
 
-def mark():
-    play = path("M20 16L38 27L20 38Z", CREAM, stroke=CREAM, stroke_width=4, stroke_linejoin="round")
-    return circle(27, 27, 25, "#2a9d5c", stroke=CREAM, stroke_width=2.5) + play
-
-
 def quiet():
     return rect(4, 4, WIDE - 8, HIGH - 8, 33, "#000", fill_opacity=0.2, stroke=GOLD, stroke_opacity=0.3, stroke_width=2.5)
 
@@ -48,5 +43,4 @@ def pictures():
     for name, design in GAMES.items():
         yield Picture(f"tiles/{name}", WIDE, HIGH, tile(*design))
     yield Picture("tiles/playing", WIDE, HIGH, playing())
-    yield Picture("tiles/playing-mark", 54, 54, mark())
     yield Picture("tiles/quiet", WIDE, HIGH, quiet(), (40, 40, 40, 40))

@@ -35,7 +35,7 @@ ChangeGAmePanelGameIcon* ChangeGAmePanelGameIcon::Make(Object* parent, GameType 
   label->SetShrinks(true);
   label->Owner()->SetSize({size.x - 14, foot});
   if (isPlaying) {
-    Build::Picture(tile, "tiles/playing-mark", {12 - size.x / 2, size.y / 2 - 12});
+    Build::Picture(tile, "ui/playing", {12 - size.x / 2, size.y / 2 - 12});
   }
   return icon;
 }

@@ -13,6 +13,7 @@
 #include "services/AnalManager.h"
 #include "services/InappPurchaser.h"
 #include "services/ServerDataManager.h"
+#include "stats/edition/PromotedGames.h"
 #include "stats/records/StatController.h"
 #include "table/cards/HandRankItem.h"
 #include "table/chips/BaseChipController.h"
@@ -122,6 +123,7 @@ Task BaseGameScene::CheckConfig() {
     ChangeLogManager::CheckAndShow();
     Run(CheckShowUltimatePokerAio());
   }
+  if (!Utility::IsAllInOneApp() && !Utility::IsBaccaratIsolate()) Run(PromotedGames::InitListGameInfo());
   if (!GameSetting::HaveNewConfig) co_return;
   bool isRead = true;
   co_await AdsManager::GetInstancce()->ReadConfig(&isRead);

@@ -28,8 +28,8 @@ BettingSteps::Bet& BettingSteps::Add(Bet bet) {
   if (bet.times == 0) bet.times = static_cast<int>(bet.spots.size());
   if (bet.name.empty() && bet.spots.front()->view) bet.name = Capitals(bet.spots.front()->view->Style().name);
   if (!_bets.empty()) {
-    bet.enter = buttons->AddButton(bet.price ? bet.name : bet.name + " BET", ButtonPlace::Chips, "blue",
-                                   [this] { OnEnter(); });
+    bet.enter =
+        buttons->AddButton(bet.price ? bet.name : bet.name + " BET", ButtonPlace::Chips, "blue", [this] { OnEnter(); });
     bet.skip = buttons->AddButton("NO " + bet.name, ButtonPlace::GoOn, "grey", [this] { OnNoBet(); });
   }
   _bets.push_back(std::move(bet));

@@ -7,6 +7,8 @@
 #include "engine/view/AtEdge.h"
 #include "engine/view/Build.h"
 #include "stats/chooser/ChangeGamePanelController.h"
+#include "stats/edition/ChangeGamePanelIsolate.h"
+#include "stats/panel/StatPanelController.h"
 #include "table/cards/HandRankItem.h"
 #include "table/chips/SicboChipBetPanel.h"
 #include "table/panels/BaseMiscController.h"
@@ -145,8 +147,11 @@ void TableFrame::Connect(BaseGameScene* controller, BaseGameServer* server, Base
   controller->_steps = steps;
   steps->scene = controller;
   if (settings) AddIcon("settings", [settings] { settings->Show(); });
-  AddIcon("rules", [] { GameRuleIsolate::GetInstance()->ShowRule(); });
-  if (Utility::IsAllInOneApp()) {
+  if (!Utility::IsAllInOneApp()) {
+    AddIcon("rules", [] { GameRuleIsolate::GetInstance()->ShowRule(); });
+    AddIcon("more-games", ChangeGamePanelIsolate::Show);
+  } else {
+    AddIcon("rules", StatPanelController::ShowRules);
     MoreGameGuidePanel::MoreGamesButton = _topBar->AddIcon("more-games", ChangeGamePanelController::Show)->Owner();
   }
 }

@@ -1,0 +1,69 @@
+#include "stats/charts/ChartData.h"
+
+#include <algorithm>
+
+#include "stats/records/StatController.h"
+
+static int CountOf(const BaseStatReporter& record, WinLosePieType type) {
+  switch (type) {
+    case WinLosePieType::WIN:
+      return record.GetWin();
+    case WinLosePieType::LOSE:
+      return record.GetLose();
+    case WinLosePieType::DRAW:
+      return record.GetDraw();
+    default:
+      return record.GetRound();
+  }
+}
+
+static int TotalOf(WinLosePieType type) {
+  switch (type) {
+    case WinLosePieType::WIN:
+      return StatController::GetTotalWin();
+    case WinLosePieType::LOSE:
+      return StatController::GetTotalLose();
+    case WinLosePieType::DRAW:
+      return StatController::GetTotalDraw();
+    default:
+      return StatController::GetTotalRound(GameType::ALL_IN_ONE);
+  }
+}
+
+std::vector<PieCharDataModel> ChartData::Shares(WinLosePieType type, size_t slices) {
+  std::vector<PieCharDataModel> shares;
+  for (const BaseStatReporter* record : Utility::GetListReporter()) {
+    const int count = CountOf(*record, type);
+    if (count > 0) shares.push_back({.name = Utility::GetGameNameFromGameType(record->ReporterType), .value = count});
+  }
+  std::ranges::stable_sort(shares, std::greater(), &PieCharDataModel::value);
+  // The total and the list needn't cover the same games.
+  int64_t listed = 0;
+  for (const PieCharDataModel& share : shares) listed += share.value;
+  const int64_t total = std::max<int64_t>(TotalOf(type), listed);
+  if (shares.size() >= slices) shares.resize(slices - 1);
+  int64_t other = total;
+  for (const PieCharDataModel& share : shares) other -= share.value;
+  if (other > 0) shares.push_back({.name = "Other", .value = static_cast<int>(other)});
+  for (PieCharDataModel& share : shares) share.percent = static_cast<float>(share.value) / static_cast<float>(total);
+  return shares;
+}
+
+std::string ChartData::Caption(WinLosePieType type) {
+  static constexpr const char* kCaptions[] = {"Total win: ", "Total lose: ", "Total draw: ", "Total hands: "};
+  return kCaptions[static_cast<size_t>(type)] + std::to_string(TotalOf(type));
+}
+
+std::vector<BarCharDataModel> ChartData::BiggestWins(size_t bars) {
+  std::vector<BarCharDataModel> wins;
+  for (const BaseStatReporter* record : Utility::GetListReporter()) {
+    const GameType game = record->ReporterType;
+    wins.push_back({Utility::GetGameNameFromGameType(game), game, record->GetBiggestWin()});
+  }
+  std::ranges::stable_sort(wins, std::greater(), &BarCharDataModel::value);
+  if (wins.empty() || wins.front().value <= 0) return {};
+  const Decimal full = wins.front().value / 6 * 7;
+  if (wins.size() > bars) wins.resize(bars);
+  for (BarCharDataModel& win : wins) win.share = static_cast<float>((win.value / full).ToDouble());
+  return wins;
+}

@@ -1,0 +1,245 @@
+#include "stats/panel/StatPages.h"
+
+#include <algorithm>
+
+#include "cards/HandText.h"
+#include "stats/records/StatController.h"
+
+using enum GameType;
+
+namespace {
+// Adds rows to a page. A share counts over all rounds, or over those that weren't folded.
+struct Writer {
+  StatPage page;
+  int base = 0;
+
+  void Share(const std::string& name, int count) { page.rows.push_back({.name = name, .count = count, .total = base}); }
+  void Number(const std::string& name, int count) {
+    page.rows.push_back({.name = name, .kind = StatRow::Number, .value = count});
+  }
+  void Money(const std::string& name, const Decimal& amount) {
+    page.rows.push_back({.name = name, .kind = StatRow::Money, .value = amount});
+  }
+
+  void Blackjack(const BlackjackStats& record, bool hasSurrender = true) {
+    Share("Blackjack: ", record.GetBlackjackCount());
+    if (hasSurrender) Share("Surrender: ", record.GetSurrenderCount());
+    Share("Busted: ", record.GetBusted());
+  }
+  void Flushes(const FlushLengthStats& record) {
+    static constexpr const char* kNames[] = {"7 card flush", "6 card flush", "5 card flush", "4 card flush",
+                                             "3 or less"};
+    for (int i = 0; i < 5; ++i) Share(kNames[i], record.GetFlushCount(7 - i));
+  }
+  template <StatWrite kWrite>
+  void Hands(GameType game, const HandTypeStats<kWrite>& record, int onePair, bool isHighestFirst) {
+    using enum PokerHandType;
+    std::vector<std::pair<PokerHandType, int>> hands = {{RoyalFlush, record.GetRoyalFlushCount()},
+                                                        {StraightFlush, record.GetStraightFlushCount()},
+                                                        {FourOfKind, record.GetFourOfKindCount()},
+                                                        {FullHouse, record.GetFullHouseCount()},
+                                                        {Flush, record.GetFlushCount()},
+                                                        {Straight, record.GetStraightCount()},
+                                                        {ThreeOfKind, record.GetThreeOfKindCount()},
+                                                        {TwoPair, record.GetTwoPairCount()},
+                                                        {OnePair, onePair}};
+    if (!isHighestFirst) std::ranges::reverse(hands);
+    for (const auto& [hand, count] : hands) Share(Utility::GetHandTypeString(hand, game), count);
+  }
+};
+
+bool IsOneOf(GameType game, std::initializer_list<GameType> games) {
+  return std::ranges::count(games, game) > 0;
+}
+}  // namespace
+
+// ---- the collection
+
+static void AddCommonRows(Writer& page, GameType game, const BaseStatReporter& record) {
+  page.base = StatController::GetTotalRound(ALL_IN_ONE);
+  page.Share("Hands: ", record.GetRound());
+  page.base = record.GetRound();
+  page.Share("Wins: ", record.GetWin());
+  page.Share("Losses: ", record.GetLose());
+  const bool hasNoPush = IsOneOf(game, {BAN_LUCK, TEXAS_HOLDEM, HIGH_LOW, HORSE_RACE, LET_IT_RIDE, WAR,
+                                        CARIBBEAN_BLACKJACK, BONUS_SIX, OMAHA_POKER, VIDEO_POKER});
+  if (!hasNoPush) page.Share(game == BACCARAT ? "Tie: " : "Push: ", record.GetDraw());
+  if (IsOneOf(game, {KAVARI, CARIBEAN_POKER, MIS_STUD, ULTIMATE_TEXAS_HOLDEM, HIGH_CARD_FLUSH, CRISS_CROSS_POKER,
+                     FOUR_CARD_POKER, NINE_CARD_FORTUNE_FLUSH})) {
+    page.Share("Folded: ", record.GetFold());
+  }
+  page.Money("Biggest Win: ", record.GetBiggestWin());
+}
+
+static void AddRows(Writer& page, GameType game, int played) {
+  using Stats = StatController;
+  switch (game) {
+    case BLACKJACK:
+      return page.Blackjack(Stats::Blackjack());
+    case SPANISH21:
+      return page.Blackjack(Stats::Spanish21());
+    case CARIBBEAN_BLACKJACK:
+      return page.Blackjack(Stats::CaribbeanBlackjack(), false);
+    case THREE_CARD_BLACKJACK:
+      return page.Share("Blackjack: ", Stats::ThreeCardBlackjack().GetBlackjackCount());
+    case BAN_LUCK:
+      page.Share("Ban-Luck: ", Stats::BanLuck().GetBanLuckCount());
+      page.Share("Ban-Ban: ", Stats::BanLuck().GetBanBanCount());
+      page.Share("Five Dragon: ", Stats::BanLuck().GetFiveDragon());
+      return page.Share("Busted: ", Stats::BanLuck().GetBusted());
+    case STUD5:
+      return page.Share("Folded: ", Stats::Stud5().GetFold());
+    case TEXAS_HOLDEM:
+      return page.Share("Folded: ", Stats::TexasHoldem().GetFold());
+    case HIGH_LOW:
+      return page.Number("Highest Streak: ", Stats::HighLow().GetHighestStreak());
+    case VIDEO_POKER:
+      return page.Hands(game, Stats::VideoPoker(), Stats::VideoPoker().GetJacksOrBetterCount(), false);
+    case RED_DOG: {
+      const RedDogStats& record = Stats::RedDog();
+      page.Share("4+ spread win", record.GetSpreadCount(4));
+      for (int spread = 3; spread > 0; --spread) {
+        page.Share(std::to_string(spread) + " spread win", record.GetSpreadCount(spread));
+      }
+      return page.Share("3 cards match", record.Get3CardMatch());
+    }
+    case LUCKY_LADY_BLACKJACK: {
+      const LuckyLadyStats& record = Stats::LuckyLadyBlackjack();
+      page.Share("Blackjack: ", record.GetBlackjackCount());
+      page.Share("Busted: ", record.GetBusted());
+      page.Share("Surrender: ", record.GetSurrenderCount());
+      page.Share("Queen hearts & dealer BJ", record.GetQheartDealerBJCount());
+      page.Share("Queen hearts", record.GetQheartCount());
+      page.Share("Matched 20", record.GetMatch20Count());
+      page.Share("Suited 20", record.GetSuit20Count());
+      return page.Share("Unsuited 20", record.GetUnSuit20Count());
+    }
+    case WAR:
+      page.Share("Surrender: ", Stats::CasinoWar().GetSurrenderCount());
+      return page.Share("Tie: ", Stats::CasinoWar().GetTieCount());
+    default:
+      break;
+  }
+  page.base = played;
+  switch (game) {
+    case MIS_STUD:
+      return page.Share("Royal Flush count: ", Stats::MisStud().GetRoyalFlushCount());
+    case BONUS_SIX:
+      page.Share("Insurrance: ", Stats::BonusSix().GetInsurrance());
+      return page.Share("Royal Flush count: ", Stats::BonusSix().GetRoyalFlushCount());
+    case HIGH_CARD_FLUSH:
+      return page.Flushes(Stats::HighCardFlush());
+    case NINE_CARD_FORTUNE_FLUSH:
+      return page.Flushes(Stats::NineCardFortuneFlush());
+    case ULTIMATE_TEXAS_HOLDEM: {
+      const StatReporterPokerTable& record = Stats::UltimateTexasHoldem();
+      page.Hands(game, record, record.GetOnePairCount(), true);
+      return page.Share(Utility::GetHandTypeString(PokerHandType::Highcard, game), record.GetHighCardCount());
+    }
+    default:
+      return;
+  }
+}
+
+StatPage StatPages::OfCollection(GameType game) {
+  const BaseStatReporter& record = Utility::GetStatReporterFromGameType(game);
+  Writer page;
+  if (game == SICBO) {
+    page.Number("Hands: ", record.GetRound());
+    page.Money("Biggest Bet: ", StatController::Sicbo().GetBiggestBet());
+    page.Money("Biggest Win: ", record.GetBiggestWin());
+    return page.page;
+  }
+  AddCommonRows(page, game, record);
+  AddRows(page, game, record.GetRound() - record.GetFold());
+  page.page.hasBestHand = IsOneOf(
+      game, {KAVARI, CARIBEAN_POKER, STUD5, TEXAS_HOLDEM, ULTIMATE_TEXAS_HOLDEM, MIS_STUD, BONUS_SIX, OMAHA_POKER});
+  return page.page;
+}
+
+// ---- one game alone
+
+static void AddEditionRows(Writer& page, GameType game, const BaseStatReporter& record) {
+  using Stats = StatController;
+  const int played = record.GetRound() - record.GetFold();
+  switch (game) {
+    case BLACKJACK:
+      return page.Blackjack(Stats::Blackjack());
+    case SPANISH21:
+      return page.Blackjack(Stats::Spanish21());
+    case BAN_LUCK:
+      page.Share("Busted: ", Stats::BanLuck().GetBusted());
+      page.Share("Ban-Luck: ", Stats::BanLuck().GetBanLuckCount());
+      page.Share("Ban-Ban: ", Stats::BanLuck().GetBanBanCount());
+      return page.Share("Five Dragon: ", Stats::BanLuck().GetFiveDragon());
+    case TEXAS_HOLDEM:
+      page.Share("Fold: ", record.GetFold());
+      page.Share("Royal Flush: ", Stats::TexasHoldem().GetRoyalFlushCount());
+      return page.Money("Biggest Win: ", record.GetBiggestWin());
+    case OMAHA_POKER:
+      page.Share("Fold: ", record.GetFold());
+      page.Share("Royal Flush: ", Stats::OmahaPoker().GetRoyalFlushCount());
+      page.Share("Low Hand Count: ", Stats::OmahaPoker().GetLowHandCount());
+      return page.Money("Biggest Win: ", record.GetBiggestWin());
+    case PAI_GOW_POKER: {
+      const PaiGowStats& hands = Stats::PaiGowPoker();
+      page.Share("Natural 7 cards SF", hands.GetNaturalSFCount());
+      page.Share("Royal Flush RM", hands.GetRoyalFlushRMCount());
+      page.Share("Wild 7 cards SF", hands.GetWildSFCount());
+      page.Share("5 Aces", hands.GetFiveAcesCount());
+      return page.Share("Royal Flush: ", hands.GetRoyalFlushCount());
+    }
+    case HIGH_LOW:
+      return page.Number("Highest Streak: ", Stats::HighLow().GetHighestStreak());
+    case VIDEO_POKER:
+      return page.Hands(game, Stats::VideoPoker(), Stats::VideoPoker().GetJacksOrBetterCount(), true);
+    case HIGH_CARD_FLUSH:
+      return page.Flushes(Stats::HighCardFlush());
+    case CRAZY_FOUR:
+      return page.Share("Fold: ", record.GetFold());
+    case CRISS_CROSS_POKER: {
+      const FiveCardBonusStats& bonus = Stats::CrissCrossPoker();
+      page.Number("5 Card Bonus hands: ", bonus.GetRound5Card());
+      page.base = bonus.GetRound5Card();
+      page.Share("5 Card Bonus wins: ", bonus.GetWin5Card());
+      page.Share("5 Card Bonus losses: ", bonus.GetLose5Card());
+      return page.Money("5 Card Bonus biggest win: ", bonus.GetBiggestWin5Card());
+    }
+    default:
+      break;
+  }
+  page.base = played;
+  if (game == MIS_STUD) page.Share("Royal Flush: ", Stats::MisStud().GetRoyalFlushCount());
+  if (game == NINE_CARD_FORTUNE_FLUSH) page.Flushes(Stats::NineCardFortuneFlush());
+  if (game == ULTIMATE_TEXAS_HOLDEM) {
+    page.Hands(game, Stats::UltimateTexasHoldem(), Stats::UltimateTexasHoldem().GetOnePairCount(), true);
+  }
+}
+
+StatPage StatPages::OfEdition(GameType game) {
+  StatController::CheckStats(game);
+  const BaseStatReporter& record = Utility::GetStatReporterFromGameType(game);
+  Writer page;
+  page.base = record.GetRound();
+  page.Number(game == RUVELLE ? "Bets: " : "Hands: ", record.GetRound());
+  page.Share("Wins: ", record.GetWin());
+  page.Share("Losses: ", record.GetLose());
+  if (game == BACCARAT) {
+    page.Share("Tie: ", record.GetDraw());
+  } else if (game == MIS_STUD) {
+    page.Share("Fold: ", record.GetFold());
+  } else if (!IsOneOf(game, {BAN_LUCK, TEXAS_HOLDEM, HIGH_LOW, LET_IT_RIDE, OMAHA_POKER, VIDEO_POKER, RUVELLE})) {
+    page.Share("Pushes: ", record.GetDraw());
+    if (IsOneOf(game, {KAVARI, CARIBEAN_POKER, ULTIMATE_TEXAS_HOLDEM, HIGH_CARD_FLUSH, CRISS_CROSS_POKER,
+                       FOUR_CARD_POKER, NINE_CARD_FORTUNE_FLUSH, THREE_CARD_RUMMY})) {
+      page.Share("Fold: ", record.GetFold());
+    }
+  }
+  page.Money("Biggest win: ", record.GetBiggestWin());
+  page.Money("Biggest lose: ", record.GetBiggestLose());
+  AddEditionRows(page, game, record);
+  page.page.hasBestHand = IsOneOf(
+      game, {KAVARI, CARIBEAN_POKER, TEXAS_HOLDEM, MIS_STUD, OMAHA_POKER, ULTIMATE_TEXAS_HOLDEM, FOUR_CARD_POKER});
+  page.page.hasLowestHand = game == OMAHA_POKER;
+  return page.page;
+}

@@ -1,0 +1,161 @@
+#include "stats/panel/StatPanelController.h"
+
+#include "app/net/Links.h"
+#include "app/panels/DialogManager.h"
+#include "app/show/Animation.h"
+#include "app/start/MySceneManager.h"
+#include "app/start/RunningTable.h"
+#include "app/texts/LongText.h"
+#include "engine/view/Application.h"
+#include "engine/view/Build.h"
+#include "services/AnalManager.h"
+#include "stats/charts/Charts.h"
+#include "stats/chooser/ChangeGAmePanelGameIcon.h"
+#include "stats/panel/StatPageView.h"
+
+using enum GameType;
+
+namespace {
+struct Entry {
+  GameType game;
+  const char* name;
+};
+constexpr Entry kEntries[] = {
+    {ALL_IN_ONE, "All\nGame"},
+    {KAVARI, "Hold'em\nBonus"},
+    {CARIBEAN_POKER, "Caribbean\nStud"},
+    {BLACKJACK, "Blackjack"},
+    {BAN_LUCK, "Chinese\nBlackjack"},
+    {STUD5, "Five Card\nStud"},
+    {TEXAS_HOLDEM, "Texas\nHold'em"},
+    {SICBO, "Sicbo"},
+    {BACCARAT, "Baccarat"},
+    {LET_IT_RIDE, "Let'em\nRide"},
+    {MIS_STUD, "Mississippi\nStud"},
+    {HIGH_LOW, "Casino\nHi-Lo"},
+    {ULTIMATE_TEXAS_HOLDEM, "Ultimate\nPoker"},
+    {HIGH_CARD_FLUSH, "High Card\nFlush"},
+    {CARIBBEAN_BLACKJACK, "Caribbean\nBlackjack"},
+    {RED_DOG, "Red Dog"},
+    {THREE_CARD_HOLDEM, "Three Card\nHold'em"},
+    {LUCKY_LADY_BLACKJACK, "Lucky Lady\nBlackjack"},
+    {WAR, "Casino\nWar"},
+    {BONUS_SIX, "Bonus Six"},
+    {SPANISH21, "Spanish 21"},
+    {THREE_CARD_POKER, "Three Card\nPoker"},
+    {HORSE_RACE, "Horse\nRace"},
+    {VIDEO_POKER, "Video\nPoker"},
+    {PAI_GOW_POKER, "Pai Gow\nPoker"},
+    {THREE_CARD_BLACKJACK, "Three Card\nBlackjack"},
+    {CRAZY_FOUR, "Crazy\nFour"},
+    {POKER_WAR, "Poker\nWar"},
+    {NINE_CARD_FORTUNE_FLUSH, "Nine Card\nFlush"},
+    {OMAHA_POKER, "Omaha\nPoker"},
+    {FOUR_CARD_POKER, "Four Card\nPoker"},
+    {CRISS_CROSS_POKER, "Criss Cross\nPoker"},
+    {THREE_CARD_RUMMY, "Three Card\nRummy"},
+    {RUVELLE, "Roulette\nPoker"},
+};
+constexpr Vec2 kEntry{238, 141};
+constexpr Color kQuiet = Color::Hex(0x000000, 60);
+}  // namespace
+
+void StatPanelController::Open(bool isRules) {
+  AnalManager::GetInstance().LogOpenStatPanel();
+  const auto layout = [=](Object* root) { root->Add<StatPanelController>()->Layout(isRules); };
+  Utility::AnimShow(Utility::CreateInstance(layout, true));
+}
+
+void StatPanelController::Layout(bool isRules) {
+  const Application::Area area = Application::SafeArea();
+  _high = std::max(area.top - area.bottom - 24, 1056.0f);
+  _isRules = isRules;
+  Build::Mask(Owner());
+  _panel = Build::Panel(Owner(), "", {1896, _high}, [this] { OnClickCloseButton(); });
+  const float top = _high / 2 - 60;
+  _title = Build::Text(_panel, "", {-400, top}, 48, kGold, Align::Left);
+  _title->SetHeavy(true);
+  _title->SetShrinks(true);
+  _title->Owner()->SetSize({700, 80});
+  ToggleGroup* tabs = Build::Tabs(_panel, {"STATS", "RULES"}, {588, top}, 460, [this](int tab) {
+    _isRules = tab == 1;
+    ShowPage();
+  });
+  tabs->Toggles()[0]->SetSilently(!isRules);
+  tabs->Toggles()[1]->SetSilently(isRules);
+  LayoutList();
+  Choose(Utility::GetCurrentGameType());
+}
+
+void StatPanelController::LayoutList() {
+  ScrollView* list = Build::List(_panel, {-684, 0}, {500, _high - 28});
+  int place = 0;
+  const Object* chosen = nullptr;
+  for (const Entry& entry : kEntries) {
+    const bool isGame = entry.game != ALL_IN_ONE;
+    const bool isHidden = entry.game == ULTIMATE_TEXAS_HOLDEM && !RunningTable::OffersUltimate();
+    if (isHidden && Utility::GetCurrentGameType() != entry.game) continue;
+    const Vec2 at{place % 2 ? 118.0f : -126.0f, -75 - 147 * static_cast<float>(place / 2)};
+    ++place;
+    Object* plate = Build::Plate(list->content, at, kEntry, "ui/white")->Owner();
+    plate->name = "of " + std::string(isGame ? GameCatalogue::Of(entry.game).scene : "all games");
+    Build::MakeButton(plate, [this, game = entry.game] { Choose(game); });
+    Image* picture = isGame ? Build::Picture(plate, PictureOf("games/", entry.game), {-74, 0}, {80, 80})
+                            : Build::Picture(plate, "icons/stats", {-74, 0}, {64, 64});
+    if (!isGame) picture->SetColor(kGold);
+    Label* name = Build::Text(plate, entry.name, {-28, 0}, 28, kCream, Align::Left);
+    name->SetShrinks(true);
+    name->Owner()->SetSize({142, 100});
+    _entries.emplace_back(entry.game, plate);
+    if (entry.game == Utility::GetCurrentGameType()) chosen = plate;
+  }
+  list->content->SetSize({490, 147 * std::ceil(static_cast<float>(place) / 2) + 4});
+  if (chosen) list->Reveal(chosen);
+}
+
+void StatPanelController::Choose(GameType game) {
+  _currentGameType = game;
+  for (const auto& [entry, plate] : _entries) {
+    const bool isChosen = entry == game;
+    plate->Get<Image>()->SetColor(isChosen ? kGold : kQuiet);
+    plate->ForEach<Label>([=](Label* name) { name->SetColor(isChosen ? kInk : kCream); });
+    if (entry == ALL_IN_ONE) plate->Child(0)->Get<Image>()->SetColor(isChosen ? kInk : kGold);
+  }
+  ShowPage();
+}
+
+void StatPanelController::ShowPage() {
+  const bool isAll = _currentGameType == ALL_IN_ONE;
+  if (_page) _page->Destroy();
+  _page = Build::Group(_panel, {}, "page");
+  _title->SetText(isAll ? "All Game" : Utility::GetGameNameFromGameType(_currentGameType));
+  AnalManager& analytics = AnalManager::GetInstance();
+  if (isAll) {
+    Build::IconButton(_page, "icons/message", {-108, _high / 2 - 60}, Utility::MessageRequest);
+    Build::IconButton(_page, "icons/star", {-8, _high / 2 - 60}, Utility::RequestRate);
+  }
+  if (_isRules) {
+    LongText* text = LongText::Make(_page, {258, -40}, {1332, _high - 150});
+    text->SetText(isAll ? LongText::Read("rules/AllGames") : LongText::RulesOf(_currentGameType));
+    return;
+  }
+  if (isAll) {
+    analytics.LogOpenStatPanelOverAll();
+    StatPanelVisualStatController::Make(_page, _high);
+    return;
+  }
+  analytics.LogOpenStatPanel(_currentGameType);
+  StatPageView::Make(_page, _high)->Show(StatPages::OfCollection(_currentGameType), _currentGameType);
+  const float low = 82 - _high / 2;
+  if (_currentGameType != Utility::GetCurrentGameType() && World::HasScene(GameCatalogue::Of(_currentGameType).scene)) {
+    Build::Push(_page, "PLAY NOW", {756, low}, {336, 116}, [this] { OnClickPlayNow(); });
+  }
+}
+
+void StatPanelController::OnClickPlayNow() {
+  Utility::AnimHide(Owner(), [game = _currentGameType] { MySceneManager::LoadSceneFromGameType(game); });
+}
+
+void StatPanelController::OnClickCloseButton() {
+  Utility::AnimHide(Owner(), [owner = Owner()] { owner->Destroy(); });
+}

@@ -1,0 +1,84 @@
+// What the statistics pages and the charts say of the records behind them.
+#include "services/Online.h"
+#include "stats/charts/ChartData.h"
+#include "stats/edition/PromotedGames.h"
+#include "stats/panel/StatPages.h"
+#include "stats/records/StatController.h"
+
+class PagesTest : public Online {
+ protected:
+  PagesTest() { StatController::Init(); }
+  static std::string Names(const StatPage& page) {
+    std::string names;
+    for (const StatRow& row : page.rows) names += row.name;
+    return names;
+  }
+};
+
+TEST_F(PagesTest, RowsOfTheCollection) {
+  StatController::Blackjack().ReportRound(40);
+  StatController::Blackjack().ReportWin(10);
+  StatController::Baccarat().ReportRound(160);
+  const StatPage page = StatPages::OfCollection(GameType::BLACKJACK);
+  EXPECT_EQ(Names(page), "Hands: Wins: Losses: Push: Biggest Win: Blackjack: Surrender: Busted: ");
+  EXPECT_EQ(page.rows[0].Percent(), 20);
+  EXPECT_EQ(page.rows[1].Percent(), 25);
+  EXPECT_EQ(Names(StatPages::OfCollection(GameType::SICBO)), "Hands: Biggest Bet: Biggest Win: ");
+  EXPECT_EQ(StatPages::OfCollection(GameType::WAR).rows[1].Percent(), 0) << "nothing played";
+  EXPECT_EQ(StatPages::OfCollection(GameType::ULTIMATE_TEXAS_HOLDEM).rows.size(), 16u);
+}
+
+TEST_F(PagesTest, RowsOfAnEdition) {
+  EXPECT_EQ(Names(StatPages::OfEdition(GameType::TEXAS_HOLDEM)),
+            "Hands: Wins: Losses: Biggest win: Biggest lose: Fold: Royal Flush: Biggest Win: ");
+  EXPECT_EQ(StatPages::OfEdition(GameType::RUVELLE).rows[0].name, "Bets: ");
+  EXPECT_TRUE(StatPages::OfEdition(GameType::OMAHA_POKER).hasLowestHand);
+}
+
+TEST_F(PagesTest, ARingHasTheLargestSharesAndTheRest) {
+  EXPECT_TRUE(ChartData::Shares(WinLosePieType::WIN, 3).empty());
+  EXPECT_TRUE(ChartData::BiggestWins(2).empty());
+  StatController::Baccarat().ReportWin(50);
+  StatController::BanLuck().ReportWin(30);
+  StatController::Blackjack().ReportWin(30);
+  StatController::CaribeanStud().ReportWin(10);
+  const auto shares = ChartData::Shares(WinLosePieType::WIN, 3);
+  ASSERT_EQ(shares.size(), 3u);
+  EXPECT_EQ(shares[0].name + shares[1].name + shares[2].name, "BaccaratChinese BlackjackOther");
+  EXPECT_EQ(shares[2].value, 40);
+  float whole = 0;
+  for (const auto& share : shares) whole += share.percent;
+  EXPECT_FLOAT_EQ(whole, 1);
+
+  StatController::Baccarat().ReportBiggestWin(60);
+  StatController::Sicbo().ReportBiggestWin(Decimal::Max());
+  const auto wins = ChartData::BiggestWins(2);
+  EXPECT_EQ(wins[0].name, "Sicbo");
+  EXPECT_FLOAT_EQ(wins[0].share, 6 / 7.0f);
+}
+
+// The list of other games comes from outside.
+TEST_F(PagesTest, PromotedGamesAreKeptAndHostileOnesHarmNothing) {
+  Edition::IsIsolate = true;
+  Open(GameType::KAVARI);
+  ASSERT_TRUE(Finish(PromotedGames::InitListGameInfo()));
+  const size_t games = PromotedGames::Kept().size();
+  EXPECT_EQ(games, 8u);
+  EXPECT_EQ(PromotedGames::Kept()[games - 1].name, "Blackjack");
+  Cloud().offline = true;
+  ASSERT_TRUE(Finish(PromotedGames::InitListGameInfo()));
+  EXPECT_EQ(PromotedGames::Kept().size(), games) << "the last good list stays";
+  Cloud().offline = false;
+
+  store.SetString("IsolateLastTimeCheckNewGame", "0");
+  ServerDataManager::SetData(INT64_MAX, {"Config", "IsolateNewGame", "IsolateNewGameVersion"});
+  ServerDataManager::SetData(CloudMap{{"name", std::string(100'000, '<')},
+                                      {"id", "../../x"},
+                                      {"avatarUrl", "file:///etc/passwd"},
+                                      {"storeUrl", "javascript:1"}},
+                             {"Config", "IsolateNewGame", "7"});
+  Step(0.2f);
+  ASSERT_TRUE(Finish(PromotedGames::InitListGameInfo()));
+  EXPECT_EQ(PromotedGames::Kept().size(), games);
+  EXPECT_LE(PromotedGames::Kept()[0].name.size(), 40u);
+}
