@@ -23,7 +23,7 @@ struct RestScale : Component {
 
   static Vec3 Of(Object* object) {
     const RestScale* known = object->Get<RestScale>();
-    return (known ? known : object->Add<RestScale>(object->Scale()))->scale;
+    return (known ? known : object->Add<RestScale>(Tween::ScaleAhead(object)))->scale;
   }
 };
 

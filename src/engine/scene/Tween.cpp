@@ -254,6 +254,13 @@ void Tween::KillAll(const Object* object) {
   std::erase_if(tweens, [object](const auto& one) { return one.object == object; });
 }
 
+Vec3 Tween::ScaleAhead(const Object* object) {
+  for (const Change& one : tweens) {
+    if (one.object == object && one.channels & Size3) return {one.to[0], one.to[1], one.to[2]};
+  }
+  return object->Scale();
+}
+
 int Tween::Count() {
   return static_cast<int>(std::ranges::count_if(tweens, [](const Change& one) { return one.channels != 0; }));
 }

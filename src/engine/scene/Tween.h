@@ -67,6 +67,8 @@ class Tween {
   Until Done() const;
 
   static void KillAll(const Object* object);
+  // The scale that an object has or is about to get.
+  static Vec3 ScaleAhead(const Object* object);
 
   // Used by World.
   static void Step();

@@ -62,8 +62,8 @@ std::vector<BarCharDataModel> ChartData::BiggestWins(size_t bars) {
   }
   std::ranges::stable_sort(wins, std::greater(), &BarCharDataModel::value);
   if (wins.empty() || wins.front().value <= 0) return {};
-  const Decimal full = wins.front().value / 6 * 7;
+  const Decimal largest = wins.front().value;
   if (wins.size() > bars) wins.resize(bars);
-  for (BarCharDataModel& win : wins) win.share = static_cast<float>((win.value / full).ToDouble());
+  for (BarCharDataModel& win : wins) win.share = static_cast<float>((win.value / largest).ToDouble()) * 6 / 7;
   return wins;
 }

@@ -117,6 +117,7 @@ Task BarChartUiController::Play() {
     Object* bar = Build::Plate(line, {-190, 0}, {36, 36}, "ui/white")->Owner();
     bar->Get<Image>()->SetColor(kPalette[i]);
     bar->SetPivot({0, 0.5f});
+    bar->SetActive(win.value > 0);
     Tween::Resize(bar, {std::max(640 * win.share, 36.0f), 36}, 0.5f);
     Label* value = Build::Text(line, "0", {618, 0}, 36, kCream, Align::Right);
     value->SetHeavy(true);

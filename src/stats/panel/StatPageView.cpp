@@ -2,6 +2,7 @@
 
 #include "app/cards/CardView.h"
 #include "engine/view/Build.h"
+#include "stats/chooser/ChangeGAmePanelGameIcon.h"
 #include "stats/panel/StatInfoItem.h"
 #include "values/MyPlayerDataSaver.h"
 #include "values/PlayerPrefKey.h"
@@ -43,6 +44,7 @@ void StatPageView::Show(const StatPage& page, GameType game) {
     AddHand("LOWEST HAND", lowest, 324, 480);
   } else if (hasHand) {
     AddHand(best.empty() ? "LOWEST HAND" : "BEST HAND", best.empty() ? lowest : best, 78, 972);
+    Build::Picture(Owner(), PictureOf("games/", game), {756, 260 - _high / 2}, {216, 216});
   }
 }
 

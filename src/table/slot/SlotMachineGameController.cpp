@@ -6,6 +6,7 @@
 #include "app/sound/SoundManager.h"
 #include "app/texts/LongText.h"
 #include "engine/base/Random.h"
+#include "engine/scene/Delay.h"
 #include "engine/scene/Tween.h"
 #include "engine/view/Build.h"
 #include "services/AdsManager.h"
@@ -44,9 +45,10 @@ Vec2 CellAt(int row, size_t reel) {
   return kWindowAt + Vec2{kColumns[reel], static_cast<float>(1 - row) * SlotMachineReel::kRow};
 }
 
-// Round the cabinet, clockwise from the upper left corner.
+// Round the cabinet, clockwise from the upper left corner, which is round itself.
 Vec2 LampAt(size_t number) {
   constexpr float kWide = 806, kHigh = 982;
+  if (number == 0) return {kX - kWide / 2 + 13, kHigh / 2 - 13};
   float way = static_cast<float>(number) * 2 * (kWide + kHigh) / static_cast<float>(kLamps);
   const Vec2 corner{kX - kWide / 2, kHigh / 2};
   if (way < kWide) return corner + Vec2{way, 0};
@@ -112,8 +114,6 @@ void SlotMachineGameController::LayoutCabinet(Object* machine) {
     _reels.back()->Show({any(), any(), any()});
   }
   Build::Picture(machine, "slot/glass", kWindowAt);
-  Build::Picture(machine, "slot/arrow", {-462, -82}, {62, 78});
-  Build::Picture(machine, "slot/arrow", {338, -82}, {62, 78})->Owner()->SetScale({-1, 1, 1});
   Label* win = Build::Text(machine, "0", {kX, 362}, 60, kGold);
   win->SetHeavy(true);
   _moneyWinText = win->Owner()->Add<MoneyRunAnimation>(win);
@@ -121,6 +121,8 @@ void SlotMachineGameController::LayoutCabinet(Object* machine) {
   for (size_t i = 0; i < kLamps; ++i) {
     _listLight.push_back(Build::Picture(machine, "slot/lamp-off", LampAt(i % 4 * 11 + i / 4), {62, 62}));
   }
+  Build::Picture(machine, "slot/arrow", {-462, -82}, {62, 78});
+  Build::Picture(machine, "slot/arrow", {338, -82}, {62, 78})->Owner()->SetScale({-1, 1, 1});
   _effects = Build::Group(machine, {}, "effects");
   Particles::Style style;
   style.life = 0.7f;
