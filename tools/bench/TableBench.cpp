@@ -61,6 +61,8 @@ static void BenchDrawing() {
 static void BenchBoard() {
   Table table;
   World::LoadScene(SceneName::Sicbo);
+  table.Tap("OK");  // the news
+  table.WaitFor("field 0");
   table.Tap("LAST BET");
   table.player.Wait(1);
   table.application.Draw();

@@ -3,11 +3,8 @@
 #include "stats/records/StatController.h"
 #include "table/cards/HandRankItem.h"
 #include "table/chips/BaseChipController.h"
-#include "table/chips/SicboChipBetPanel.h"
 #include "table/panels/GameResultPanel.h"
 #include "table/panels/UserMoneyPanel.h"
-#include "values/MyPlayerDataSaver.h"
-#include "values/PlayerPrefKey.h"
 
 namespace roulette_poker {
 
@@ -24,15 +21,7 @@ Task RuvelleCardController::AnimStartGame(Ids cards) {
 
 void RuvelleClient::Start() {
   BaseGameScene::Start();
-  Run(AnimateFirstStart(_settingPanel, [this] {
-    static_cast<SicboChipBetPanel*>(_chipBetPanel)->InitLastBet();
-    _board->Begin();
-  }));
-}
-
-void RuvelleClient::OnChipBetClick(const Decimal& chip) {
-  static_cast<SicboChipBetPanel*>(_chipBetPanel)->HighlightItem(chip);
-  MyPlayerDataSaver::SetInt(PlayerPrefKey::SicboLastBet, chip.ToInt());
+  Run(AnimateFirstStart(_settingPanel, [this] { _board->Open(); }));
 }
 
 // ---- the board

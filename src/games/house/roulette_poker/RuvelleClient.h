@@ -24,7 +24,7 @@ class RuvelleCardController : public BaseCardControllerPoker {
 class RuvelleClient : public BaseGameScene, public RuvelleTable {
  public:
   void Start() override;
-  void OnChipBetClick(const Decimal& chip) override;
+  void OnChipBetClick(const Decimal& chip) override { _board->OnChip(chip); }
   Decimal GetTotalBet() override { return _board->Total(); }
 
   Task HandleEndGame(std::vector<int> cards) override;

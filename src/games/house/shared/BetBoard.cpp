@@ -210,6 +210,18 @@ void BetBoard::SaveLastBets() const {
 
 // ---- a round
 
+void BetBoard::OnChip(const Decimal& chip) {
+  MyPlayerDataSaver::SetInt(PlayerPrefKey::SicboLastBet, chip.ToInt());
+  _picker->HighlightItem(chip);
+  SetMode(Mode::None);
+}
+
+void BetBoard::Open() {
+  constexpr int kFirstChip = 10;  // the lowest ones are out of sight for a new player
+  _picker->HighlightItem(MyPlayerDataSaver::GetInt(PlayerPrefKey::SicboLastBet, kFirstChip));
+  Begin();
+}
+
 void BetBoard::Begin() {
   _isOpen = true;
   SetMode(Mode::None);

@@ -43,7 +43,12 @@ class BetBoard : public BaseUiController {
   Decimal Total() const;
   ChipSpot* SpotOf(size_t field) { return _fields[field].spot.get(); }
 
+  // A chip was picked: it goes to the fields from now on, in later runs as well.
+  void OnChip(const Decimal& chip);
+
   // ---- a round
+  // The table opens: the chip that was chosen last lies ready.
+  void Open();
   // An empty board takes bets.
   void Begin();
   // The engine has dealt: no more bets, and these are the last ones from now on.

@@ -5,7 +5,6 @@
 #include "games/house/sic_bo/SicboDiceShaker.h"
 #include "stats/records/StatController.h"
 #include "table/chips/BaseChipController.h"
-#include "table/chips/SicboChipBetPanel.h"
 #include "table/panels/UserMoneyPanel.h"
 #include "values/MoneyText.h"
 #include "values/MyPlayerDataSaver.h"
@@ -15,15 +14,7 @@ namespace sic_bo {
 
 void SicboGameController::Start() {
   BaseGameScene::Start();
-  Run(AnimateFirstStart(_settingPanel, [this] {
-    static_cast<SicboChipBetPanel*>(_chipBetPanel)->InitLastBet();
-    _board->Begin();
-  }));
-}
-
-void SicboGameController::OnChipBetClick(const Decimal& chip) {
-  static_cast<SicboChipBetPanel*>(_chipBetPanel)->HighlightItem(chip);
-  MyPlayerDataSaver::SetInt(PlayerPrefKey::SicboLastBet, chip.ToInt());
+  Run(AnimateFirstStart(_settingPanel, [this] { _board->Open(); }));
 }
 
 // ---- the board, field by field

@@ -12,7 +12,7 @@ class SicboDiceShaker;
 class SicboGameController : public BaseGameScene, public SicboClient {
  public:
   void Start() override;
-  void OnChipBetClick(const Decimal& chip) override;
+  void OnChipBetClick(const Decimal& chip) override { _board->OnChip(chip); }
   Decimal GetTotalBet() override { return _board->Total(); }
 
   Task AnimResult(Dice dice) override;
