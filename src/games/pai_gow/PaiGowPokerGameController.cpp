@@ -315,6 +315,7 @@ void PaiGowPokerGameController::GradeHand(const PaiGowEnd& end) {
   const PaigowAi houseWay(type, {_dealt[0], _dealt[1]}, Ids(_dealt.begin() + 2, _dealt.end()));
   const bool isCorrect = end.round.isQualified && played.ListMove().empty();
   _statController.Report(_dealt, isCorrect, !end.round.isQualified);
+  _hands->Dismiss(true);
   _trainModeCardSubmitPanel->Show(houseWay, _settingPanel->GetHouseWayName(type), played.List7CardOrigin(), isCorrect,
                                   !end.round.isQualified);
   // In antes: what the house way of the table would have brought more.

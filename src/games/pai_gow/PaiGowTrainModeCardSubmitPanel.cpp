@@ -6,7 +6,7 @@
 namespace pai_gow {
 
 namespace {
-constexpr Vec2 kPlace{0, 34}, kSize{1430, 720};
+constexpr Vec2 kPlace{0, 9}, kSize{1430, 770};
 constexpr float kFirstRow = 214, kRowStep = 188, kScale = 0.62f;
 constexpr Color kRight = Color::Hex(0x8fe388), kWrong = Color::Hex(0xff8a7a);
 

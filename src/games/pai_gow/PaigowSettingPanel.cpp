@@ -60,7 +60,11 @@ PaigowSettingPanel::PaigowSettingPanel() {
   const auto isNotHiLo = [this] { return Variant() != HiLo; };
   const std::string wayKey = PlayerPrefKey::PaigowHouseWay + Utility::GetGameName();
   const std::string ruleKey = PlayerPrefKey::PaigowTrainModeRule + Utility::GetGameName();
-  auto fortunePays = ChoiceOf("Fortune pays", Bets::kFortuneHands, Bets::kFortunePay, &_currentFortuneBetPayTable,
+  // Short enough for a row of four tables.
+  static constexpr const char* kFortuneHands[] = {"Natural 7 cards", "Royal match",    "Wild 7 cards", "Five aces",
+                                                  "Royal flush",     "Straight flush", "Four of kind", "Full house",
+                                                  "Flush",           "Three of kind",  "Straight"};
+  auto fortunePays = ChoiceOf("Fortune pays", kFortuneHands, Bets::kFortunePay, &_currentFortuneBetPayTable,
                               PlayerPrefKey::PaigowFortuneTable, [] {});
   fortunePays.isOffered = isNotHiLo;
 
