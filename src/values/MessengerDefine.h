@@ -27,6 +27,5 @@ inline constexpr Event<> OnReceiveNewGamePlayed;
 inline constexpr Event<> ShuffleDecks;
 inline constexpr Event<int> BlackjackChangeVariant;
 inline constexpr Event<bool> OnPaigowCardChangePosition;                          // always true
-inline constexpr Event<std::map<int, int>> OnThreeCardPokerChangePairPlusPayOut;  // the pay table chosen
 
 }  // namespace MessengerDefine

@@ -1,5 +1,7 @@
 // The endings of the dealer's poker tables, through the screen and to the last chip. Each has its cards, its taps and
 // what's left of 1000, reckoned by hand; 2 of them go to the jackpot where a table has one.
+#include <gmock/gmock.h>
+
 #include "engine/device/Clients.h"
 #include "engine/scene/World.h"
 #include "engine/view/PlaceholderPanel.h"
@@ -345,6 +347,44 @@ TEST_F(EndingsTest, TapsThatGoOnCostNothing) {
     }
     EXPECT_EQ(BaseGameServer::GetBooks().stakes, staked);
   }
+}
+
+TEST_F(EndingsTest, TheFeltShowsWhatIsPaid) {
+  struct Case {
+    const char* scene;
+    int variant;
+    const char *shown, *choice, *then;
+  };
+  const Case cases[] = {
+      {SceneName::ThreeCardPoker, 0, "PAIR PLUS\n50 to 1", "Pair Plus pays 1", "PAIR PLUS\n80 to 1"},
+      {SceneName::CrazyFourPoker, 0, "QUEEN UP\n50 to 1\nFour of a kind\n30 to 1", "Queen Up pays 2",
+       "QUEEN UP\n50 to 1\nFour of a kind\n40 to 1"},
+      {SceneName::FourCardPoker, 0, "ACE UP\n50 to 1\nFour of a kind\n40 to 1", "Ace Up pays 2",
+       "ACE UP\n50 to 1\nFour of a kind\n30 to 1"},
+      {SceneName::FourCardPoker, 1, "ACE BABY\n500 to 1", "Ace Baby pays 3", "ACE BABY\n50 to 1"},
+  };
+  for (const Case& table : cases) {
+    SCOPED_TRACE(table.shown);
+    OpenVariant(table.scene, table.variant);
+    EXPECT_THAT(Screen(), testing::HasSubstr(table.shown));
+    Tap({"icons/settings", "SIDE BETS", table.choice});
+    EXPECT_THAT(Screen(), testing::HasSubstr(table.then));
+  }
+}
+
+// A chip lies on the ante when the player picks another variant.
+TEST_F(EndingsTest, AnotherVariantGivesTheBetsBack) {
+  OpenVariant(SceneName::ThreeCardPoker, 0);
+  Tap({"chip 25", "icons/settings", "Variant", "Ultimate three card"});
+  player->Wait(1);
+  Tap({"OK"});
+  player->Wait(1);
+  Tap({"icons/close", "chip 25"});
+  player->Wait(1);
+  EXPECT_EQ(player->TextOf("BET"), "50") << "the ante and the blind";
+  StackShoe("Ks 9h 4c Qs 8h 2d");
+  Tap({"OK", "NO PAIR PLUS", "NO SIX CARD", "PLAY 25", "REBET"});
+  EXPECT_EQ(user.BankRoll(), 998 + 50);
 }
 
 // The first variants are played at random with all other tables.

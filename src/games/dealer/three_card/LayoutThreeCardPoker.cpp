@@ -8,7 +8,6 @@
 #include "table/panels/KavariJackpotController.h"
 #include "table/scene/BettingSteps.h"
 #include "table/scene/TableFrame.h"
-#include "values/MessengerDefine.h"
 
 namespace dealer {
 
@@ -100,8 +99,7 @@ void LayoutThreeCardPoker(Object* scene) {
   auto* pays = table->_payoutTable = ThreeCardPokerPayoutTable::Make(frame.panels);
   table->_pays = pays;
   settings->onSixCardPays = [=](const auto& sixCard) { pays->UpdatePayoutSixCard(sixCard); };
-  pays->Listen(MessengerDefine::OnThreeCardPokerChangePairPlusPayOut,
-               [=](const std::map<int, int>& pairPlus) { pays->UpdatePayOutThreeCard(pairPlus); });
+  settings->onThreeCardPays = [=](const auto& pairPlus) { pays->UpdatePayOutThreeCard(pairPlus); };
   table->_server = scene->Add<ThreeCardPokerServer>();
   table->_server->_client = table;
   table->_server->_settingPanel = settings;
