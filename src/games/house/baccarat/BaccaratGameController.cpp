@@ -49,9 +49,9 @@ void BaccaratGameController::OpenWager() {
   _buttons->Show({_dealButton});
 }
 
-void BaccaratGameController::OnRequestGetMoneyAfterWatchAds() {
-  BaseGameScene::OnRequestGetMoneyAfterWatchAds();
-  if (!IsGamePlaying()) OpenWager();
+void BaccaratGameController::OnUserMoneyChange() {
+  BaseGameScene::OnUserMoneyChange();
+  if (_betweenRounds->ActiveSelf()) OpenWager();
 }
 
 Decimal BaccaratGameController::Cost() const {

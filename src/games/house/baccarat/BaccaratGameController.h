@@ -34,7 +34,8 @@ class BaccaratGameController : public BaseGameScene, public BaccaratClient {
   void OnClickDraw();
   // Which cards wait for that: every one, the third ones, or none.
   void OnClickChangeDrawOption(int drawOption);
-  void OnRequestGetMoneyAfterWatchAds() override;
+  // The wager goes by the bankroll.
+  void OnUserMoneyChange() override;
 
   // ---- what the engine tells
   Task AnimStartGame(Decimal betMoney, BaccaratHands hands) override;
