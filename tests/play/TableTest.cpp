@@ -33,7 +33,8 @@ TableTest::~TableTest() {
 static void MarkNewsAsRead() {
   constexpr int kLastVersion = 9999;
   MyPlayerDataSaver::SetInt(PlayerPrefKey::AppVersionCode, kLastVersion);
-  MyPlayerDataSaver::SetInt(PlayerPrefKey::DidPlayOtherGame, 1);  // nobody has to show the way to them
+  MyPlayerDataSaver::SetInt(PlayerPrefKey::FirstTimeUpdateGame, 1);  // to whom all games are new, none is announced
+  MyPlayerDataSaver::SetInt(PlayerPrefKey::DidPlayOtherGame, 1);     // nobody has to show the way to them
   for (const GameInfo& game : GameCatalogue::All()) {
     MyPlayerDataSaver::SetInt(std::string(game.name) + PlayerPrefKey::AppVersionCode, kLastVersion);
     MyPlayerDataSaver::SetInt(std::string(game.oneGameName) + PlayerPrefKey::AppVersionCode, kLastVersion);
