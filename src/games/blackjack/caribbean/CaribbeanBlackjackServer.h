@@ -8,6 +8,11 @@ namespace blackjack::caribbean {
 
 class CaribbeanBlackjackServer : public HandsServer {
  public:
+  // One deck, new for each round.
+  CaribbeanBlackjackServer() {
+    houseRules = [] { return HouseRules{.deckCount = 1}; };
+  }
+
   // Whether there was a bet on it or not.
   PokerJackpotType GetPokerJackpotType() const override;
   std::vector<JackpotWin> JackpotHands() const override { return BaseGameServer::JackpotHands(); }
@@ -17,7 +22,6 @@ class CaribbeanBlackjackServer : public HandsServer {
   int Hands(const HouseRules&) const override { return 2; }
   std::vector<FamilyBetResult> SettleAtDeal() const override;
   bool DoesSplitJoinJackpot() const override { return false; }
-  // One deck, new for each round.
   bool IsFreshShoe(const HouseRules&) const override { return true; }
 };
 

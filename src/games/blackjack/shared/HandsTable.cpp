@@ -84,8 +84,12 @@ Task HandsTable::GoOn() {
 }
 
 void HandsTable::OnDeckShuffle() {
-  _views.dealerLabel->ShowRawString("The deck was shuffled");
-  After(2.15f * _speed, [this] { _views.dealerLabel->Hide(); });
+  static const std::string kNotice = "The deck was shuffled";
+  _views.dealerLabel->ShowRawString(kNotice);
+  // The dealer's total may have taken its place.
+  After(2.15f * _speed, [this] {
+    if (_views.dealerLabel->Text() == kNotice) _views.dealerLabel->Hide();
+  });
 }
 
 // ---- side bets
@@ -96,7 +100,7 @@ Task HandsTable::ShowSideBets() {
 
 HandsTable::BetText HandsTable::TextOf(const FamilyBetResult& bet) const {
   const SideBetText text = GetSideBetText(bet.phase, bet.winType);
-  return {text.won, text.bet, "Lost " + text.bet};
+  return {text.won, text.won.empty() ? "Win " + text.bet : text.bet, "Lost " + text.bet};
 }
 
 Task HandsTable::ShowSideBet(FamilyBetResult bet) {

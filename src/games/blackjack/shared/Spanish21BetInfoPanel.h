@@ -1,5 +1,5 @@
-// What a hand is worth, above its cards: the points, a word such as "Blackjack", and in the end how it came out. The hand
-// whose turn it is has a golden plate; the others are dim, on a plate that stays dark.
+// What a hand is worth, above its cards: the points, a word such as "Blackjack", and in the end how it came out. The
+// hand whose turn it is has a golden plate; the others are dim, on a plate that stays dark.
 #pragma once
 
 #include "app/show/BaseUiController.h"
@@ -19,6 +19,7 @@ class Spanish21BetInfoPanel : public BaseUiController {
   // `isForceShowPoint`: the points of a hand that went over 21, too.
   void Show(const BlackjackHandRank& rank, bool isForceShowPoint = false);
   void ShowRawString(const std::string& text);
+  const std::string& Text() const { return _text->Text(); }
   void ShowWinLose(BlackjackResult result);
   void ShowActivePot();
   void ShowInactive();

@@ -82,7 +82,7 @@ Spanish21SettingPanel::Spanish21SettingPanel(Mode mode) : _mode(mode) {
                    &_enableAlwaysShowDealerCards,
                    false,
                    {},
-                   notThree});
+                   mode == Mode::LuckyLady ? never : std::function<bool()>(notThree)});
   table.push_back(Jackpot());
   table.push_back(AutoRebetOption());
   AddTab("TABLE", std::move(table), {},
@@ -155,7 +155,7 @@ PayTableCards::Choice Spanish21SettingPanel::Choice(std::string heading, std::ve
             SoundManager::PlayButtonTapSound();
             *table.chosen = picked;
             MyPlayerDataSaver::SetInt(table.key, picked);
-            ShowPays();
+            PaysChanged();
           }};
 }
 

@@ -33,6 +33,7 @@ class Spanish21SettingPanel : public BaseSettingPanel {
 
  protected:
   void ExecuteChangeVariant() override;
+  void ShowPays() override;
 
  private:
   struct PayTable {
@@ -41,7 +42,6 @@ class Spanish21SettingPanel : public BaseSettingPanel {
     size_t count;
   };
   PayTableCards::Choice Choice(std::string heading, std::vector<PayTableCards::Row> rows, PayTable table);
-  void ShowPays();
   std::function<bool()> In(std::initializer_list<BlackjackVariant> variants) const;
 
   const Mode _mode;

@@ -102,7 +102,7 @@ Task ThreeCardBlackjackClient::AnimEndGame(ThreeCardResult result) {
   }
   co_await _cardController->AnimMoveAllCardToPot();
   _payoutTable->ResetHightLight();
-  co_await FinishRound(!result.isRaise);
+  co_await FinishRound();
 }
 
 }  // namespace blackjack::three_card

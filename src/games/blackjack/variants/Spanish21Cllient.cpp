@@ -63,7 +63,7 @@ void Spanish21Cllient::CountHand(const BlackjackHandRank& rank) const {
 // ---- the opening
 
 Round::Ids Spanish21Cllient::DealtDealerCards() const {
-  return Cards().Burned().empty() ? GetRound().Dealer() : Cards().Burned().front();
+  return Cards().DealtToDealer();
 }
 
 Task Spanish21Cllient::LookAtHoleCard() {
@@ -116,7 +116,9 @@ void Spanish21Cllient::AddButtons(std::vector<Button*>& buttons) {
 }
 
 void Spanish21Cllient::AskForDecision() {
-  Variant() == ThreeCardBlackjack ? AskForRaise() : HandsTable::AskForDecision();
+  if (Variant() == ThreeCardBlackjack) return AskForRaise();
+  if (IsHoleCardShown()) _views.dealerLabel->Show(GetRound().DealerRank());
+  HandsTable::AskForDecision();
 }
 
 void Spanish21Cllient::AskForRaise() {

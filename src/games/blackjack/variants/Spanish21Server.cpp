@@ -9,7 +9,7 @@ std::unique_ptr<Round> Spanish21Server::NewRound(const HouseRules& rules) const 
 }
 
 std::vector<FamilyBetResult> Spanish21Server::SettleAtDeal() const {
-  return SideBets::AtDeal(_stakes, _round->FirstCards(), _round->Dealer()[0], _round->Rules().pays);
+  return SideBets::AtDeal(_stakes, _round->FirstCards(), GetVariantRound().DealtToDealer()[0], _round->Rules().pays);
 }
 
 std::vector<FamilyBetResult> Spanish21Server::SettleAtEnd() const {

@@ -26,6 +26,11 @@ class Spanish21Server : public HandsServer {
   bool RequestCaribbean21Insurance(const Decimal& money);
   Decimal MostCaribbean21Insurance() const;
 
+  // Only for those who have staked for it, in each edition.
+  std::vector<JackpotWin> JackpotHands() const override {
+    return DidBetJackpot() ? HandsServer::JackpotHands() : std::vector<JackpotWin>();
+  }
+
  protected:
   std::unique_ptr<Round> NewRound(const HouseRules& rules) const override;
   int Hands(const HouseRules& rules) const override {

@@ -80,7 +80,8 @@ Round::Phase VariantRound::Opening() const {
   } else if (Rank(0).isBlackjack) {
     return Phase::Over;
   }
-  if (HasDealerPeek() && IsAce(_dealer.front())) return Phase::Insurance;
+  // After a burn nothing is left to insure.
+  if (HasDealerPeek() && _burned.empty() && IsAce(_dealer.front())) return Phase::Insurance;
   return IsDealerBlackjack() ? Phase::Over : Phase::Play;
 }
 

@@ -12,6 +12,8 @@ class VariantRound : public Round {
 
   // What the dealer was dealt and burned, in order, and then the cards that stayed. Empty without the check for 20.
   const std::vector<Ids>& Burned() const { return _burned; }
+  // The dealer's first cards, which the player sees and bets on, burned or not.
+  const Ids& DealtToDealer() const { return _burned.empty() ? _dealer : _burned.front(); }
 
   BlackjackHandRank Rank(int pot) const override;
   using Round::DealerRank;

@@ -1,6 +1,8 @@
 // Caribbean Blackjack as a player sees it: two hands, and the poker bet on their first cards.
+#include "engine/scene/Object.h"
 #include "games/blackjack/PlayedTable.h"
 #include "stats/records/StatController.h"
+#include "table/rules/BaseGameServer.h"
 #include "values/SceneName.h"
 
 class CaribbeanTable : public PlayedTable {};
@@ -18,6 +20,12 @@ TEST_F(CaribbeanTable, Endings) {
           40}},
         without);
   EXPECT_EQ(StatController::CaribbeanBlackjack()._totalRound, 2 + 2 + 2 + 2 + 4);
+
+  Deal("10s 8s 10h 6h 9h Kc", without);
+  World::Scene()->ForEach<BaseGameServer>(
+      [](const BaseGameServer* server) { EXPECT_EQ(server->Shoe().size(), 52 - 6) << "of one deck"; });
+  Tap({"STAND", "STAND"});
+  WaitFor("chip 10");
 
   const std::vector<std::string> withPoker = {"chip 10", "OK", "POKER BET", "chip 25", "DEAL"};
   // The bet goes up to one hand's ante.

@@ -40,7 +40,7 @@ TEST(BlackjackRound, Endings) {
                 {"one more for an odd stake", "Ks As 9h Kh", 5, "", 8.5},
                 {"a natural against a natural", "Ks As Ah Kh", 5, "", 0},
                 {"the dealer's natural under a ten", "Ks 9s Kh Ah", 10, "", -10},
-                {"surrender", "Ks 6s 10h 7h", 5, "r", -2.5},
+                {"surrender: the dealer draws nothing", "Ks 6s 10h 2h", 5, "r", -2.5},
                 {"insurance won", "Ks 9s Ah Kh", 10, "i", 0},
                 {"insurance lost, hand won", "Ks 9s Ah 7h", 10, "is", 5},
                 {"insurance declined", "Ks 9s Ah Kh", 10, "n", -10},

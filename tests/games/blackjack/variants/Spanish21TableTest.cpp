@@ -35,12 +35,18 @@ TEST_F(Spanish21Table, FreeBet) {
 
 TEST_F(Spanish21Table, ThreeCard) {
   CheckPlain(ThreeCardBlackjack,
-             {{"raised", "10s 9s 10h Kh 2d 5c", {"RAISE 10"}, 20}, {"folded", "10s 9s 10h 6h 2d 5c", {"FOLD"}, -10}});
+             {{"raised", "10s 9s 10h Kh 2d 5c", {"RAISE 10"}, 20},
+              {"folded", "10s 9s 10h 6h 2d 5c", {"FOLD"}, -10},
+              {"three aces win the jackpot at once", "10s 9s As Ah Ad 5c", {"OK", "FOLD"}, -10 + 500}});
 }
 
 TEST_F(Spanish21Table, Burn20) {
   CheckPlain(Burn20, {{"20 is burned", "Ks Qs 10s 9s 5s Kh 3h", {"STAND"}, 10},
                       {"an unsuited natural stays", "Ks Ah 10s 9s", {}, -10}});
+  // Bets on the up card are about the one that was dealt.
+  OpenVariant(Burn20, {{PlayerPrefKey::Spanish21EnableMatchDealer, 1}});
+  Check({{"a king matched", "Ks Qs Kh 9s 5s Kh 3h", {"STAND"}, 10 + 5 * 4}},
+        {"chip 10", "OK", "MATCH UP BET", "chip 5", "DEAL"});
 }
 
 TEST_F(Spanish21Table, DoubleUp) {
@@ -49,6 +55,9 @@ TEST_F(Spanish21Table, DoubleUp) {
 
 TEST_F(Spanish21Table, DoubleExposure) {
   CheckPlain(DoubleExposure, {{"ties lose", "10s 9s 10h 9h", {"STAND"}, -10}});
+  Deal("10s 8s 10h 7h", {"chip 10", "DEAL"});
+  WaitFor("STAND");
+  EXPECT_TRUE(player->Sees("18")) << "what both open cards of the dealer make";
 }
 
 TEST_F(Spanish21Table, Caribbean21) {

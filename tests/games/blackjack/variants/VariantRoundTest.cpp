@@ -74,6 +74,7 @@ TEST(VariantRound, Burn20) {
             {"so is a natural of one suit, and later any ace and ten", "Ks As 10s 9s Ah Kc 2c Kd 6h", 10, "s", 10},
             {"the other natural wins", "Ks Ah 10s 9s", 10, "", -10},
             {"an ace up is looked at as usual", "As Kh 10s 9s", 10, "n", -10},
+            {"but not after a burn", "Ks Qs 10s 9s Ah 7h", 10, "s", 10},
             {"split aces stand", "9s 8s As Ah Ks 2h", 10, "p", 0},
         });
 }

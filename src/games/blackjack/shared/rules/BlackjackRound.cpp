@@ -52,7 +52,7 @@ void BlackjackRound::AfterSplit(int firstPot) {
 
 bool BlackjackRound::DoesDealerPlay() const {
   for (const int pot : {0, 1, 2}) {
-    if (!At(pot).IsPlayed()) continue;
+    if (!At(pot).IsPlayed() || At(pot).isSurrendered) continue;
     const BlackjackHandRank rank = Rank(pot);
     if (rank.point <= 21 && !rank.isBlackjack) return true;
   }

@@ -139,8 +139,11 @@ FamilyBetResult SideBets::MatchDown(const Stakes& stakes, const Ids& userCards, 
 }
 
 FamilyBetResult SideBets::Bonus16(bool isDealer16, size_t dealerCards, const Decimal& bet, int payTable) {
-  return Settled(Spanish21BetingPhase::Bonus16, bet, isDealer16 ? std::min<size_t>(dealerCards, 6) : 0,
-                 kBonus16Pays.at(static_cast<size_t>(payTable)));
+  const auto& pays = kBonus16Pays.at(static_cast<size_t>(payTable));
+  FamilyBetResult result =
+      Settled(Spanish21BetingPhase::Bonus16, bet, isDealer16 ? std::min<size_t>(dealerCards, 6) : 0, pays);
+  if (result.winType > 0) result.winType = static_cast<int>(dealerCards);
+  return result;
 }
 
 }  // namespace blackjack
