@@ -54,11 +54,13 @@ void SpotView::Layout() {
   const Vec2 size = _style.Size();
   Stretch(Build::Picture(ring, _style.picture, {})->Owner(), size, kRing);
   _places = Build::Group(ring);
+  _stackPlaces.clear();
   for (int i = 0; _style.stacks > 1 && i < _style.stacks; ++i) {
     const float x = (static_cast<float>(i) - static_cast<float>(_style.stacks - 1) / 2) * _style.step;
     Image* place = Build::Picture(_places, "table/spot", {x, 0}, Vec2{1, 1} * (_style.ChipSize() * 0.92f));
-    place->SetColor(kWhite.WithAlpha(0.25f));
+    _stackPlaces.push_back(place);
   }
+  LightPlaces(0);
   _disc = Build::Picture(ring, "ui/tab-on", {}, size - Vec2{6, 6});
   _disc->SetColor(kWhite.WithAlpha(0.2f));
   const Vec2 at = _style.isLine ? Vec2{kBesideRing, 0} : Vec2{0, -size.y / 2 - kNameBelow};
@@ -106,6 +108,14 @@ void SpotView::SetLit(bool isLit) {
   _name->SetColor(isLit ? kGold : kPale);
 }
 
+void SpotView::LightPlaces(int count) {
+  for (Image* place : _stackPlaces) {
+    const bool isLit = count-- > 0;
+    place->SetPicture(isLit ? "table/spot-lit" : "table/spot");
+    place->SetColor(kWhite.WithAlpha(isLit ? 0.8f : 0.25f));
+  }
+}
+
 // ---- the bet
 
 void SpotView::Clear() {
@@ -115,6 +125,7 @@ void SpotView::Clear() {
   _sum->SetText("");
   FitName(kSumAt);
   SetLit(false);
+  LightPlaces(0);
 }
 
 // The name of a line ends before its sum.

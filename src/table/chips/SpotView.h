@@ -49,6 +49,8 @@ class SpotView : public Component {
   Box Frame() const;
   // Its name is golden while it's its turn.
   void SetLit(bool isLit);
+  // So many of its places for stacks are golden: what the player may bet there.
+  void LightPlaces(int count);
 
   // ---- the bet
   void ShowSum(const Decimal& sum);  // 0 shows none
@@ -65,6 +67,7 @@ class SpotView : public Component {
   SpotStyle _style;
   Object* _sums = nullptr;    // where the sum is drawn
   Object* _places = nullptr;  // of the stacks in a capsule
+  std::vector<Image*> _stackPlaces;
   Label* _name = nullptr;
   Image *_disc = nullptr, *_plate = nullptr;
   Label* _sum = nullptr;

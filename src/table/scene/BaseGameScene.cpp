@@ -281,7 +281,7 @@ Decimal RoundResult::Back() const {
 }
 
 Task BaseGameScene::ShowResult(RoundResult result) {
-  const GameType game = Game();
+  const GameType game = result.countsFor.value_or(Game());
   const bool isWon = result.outcome == CardHandCompareResult::Win;
   if (isWon) {
     SoundManager::GetInstance()->PlaySoundEffect(AudioName::WIN);

@@ -43,6 +43,8 @@ struct RoundResult {
   // With what it was won, or, instead of YOU LOSE, why it was lost.
   std::string text{};
   float stay = 2;  // seconds, times the speed, until the chips go
+  // In whose statistics it counts, where that isn't the scene's game.
+  std::optional<GameType> countsFor{};
 
   Decimal Back() const;
 };

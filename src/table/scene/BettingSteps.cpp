@@ -109,7 +109,12 @@ bool BettingSteps::Covers(const Decimal& total, bool namesShortage) const {
 // ---- from bet to bet
 
 void BettingSteps::Begin() {
-  Open(0);
+  question ? question() : Open(0);
+}
+
+Button* BettingSteps::RebetButton() {
+  const Decimal total = RebetTotal();
+  return total > 0 ? ButtonSets::Priced(_rebet, total) : nullptr;
 }
 
 void BettingSteps::Restart(const std::function<void()>& change) {
@@ -186,8 +191,7 @@ void BettingSteps::ShowButtons(float wait) {
     const Decimal last = Taken(Now(), Now().last);
     Button* again = last > 0 ? ButtonSets::Priced(_lastBet, last * Now().times) : nullptr;
     if (_now > 0) return buttons->Show({again, Now().skip});
-    const Decimal total = RebetTotal();
-    buttons->Show({again, total > 0 ? ButtonSets::Priced(_rebet, total) : nullptr});
+    buttons->Show({again, RebetButton()});
   });
 }
 
@@ -211,8 +215,7 @@ void BettingSteps::OnNoBet() {
 }
 
 void BettingSteps::OnEnter() {
-  if (Now().price) {
-    const Decimal price = Now().price();
+  if (const Decimal price = Now().price ? Now().price() : 0; price > 0) {
     if (!Covers(Total() + price)) return;
     Put(Now(), price);
     scene->UpdateBettingUI(false);
@@ -269,7 +272,7 @@ void BettingSteps::OnLastBet() {
 void BettingSteps::OnRebet() {
   SoundManager::PlayButtonTapSound();
   const Decimal total = RebetTotal();
-  if (total <= 0 || !Covers(total)) return Open(0);
+  if (total <= 0 || !Covers(total)) return Begin();
 
   Close();
   for (Bet& bet : _bets) {

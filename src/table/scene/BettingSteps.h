@@ -25,8 +25,9 @@ class BettingSteps : public Component {
     // It lies on each of these, and costs that many times: an ante with its blind.
     std::vector<ChipSpot*> spots;
     std::function<bool()> isOffered{};  // none: always
-    std::function<Decimal()> price{};   // a yes or a no in place of chips: what a yes costs
-    std::function<void()> showPays{};   // brings into view what the bet pays
+    // A yes or a no in place of chips: what a yes costs. At a price of 0 it takes chips after all.
+    std::function<Decimal()> price{};
+    std::function<void()> showPays{};  // brings into view what the bet pays
     // Where the last bet is kept for the next run of the game: a number of UserController::LastBet. -1 nowhere.
     int keptAs = -1;
     // Where nothing was bet, LAST BET offers the ante.
@@ -58,6 +59,8 @@ class BettingSteps : public Component {
   };
   Manner manner;
 
+  // Asked before the first spot opens, where a table has a question of its own. Its answer calls OpenFirst.
+  std::function<void()> question;
   // Starts the round with these amounts. False when the engine refuses: then the first spot is open again.
   std::function<bool()> start;
   // What the round costs besides the chips on its spots; the jackpot's stake is counted already.
@@ -78,8 +81,11 @@ class BettingSteps : public Component {
   void Rename(size_t bet, const std::string& name);
   // Reads the last bets of earlier runs. Called when the table opens.
   void Load();
-  // Opens the first spot.
+  // Opens the first spot, after the table's question if it has one.
   void Begin();
+  void OpenFirst() { Open(0); }
+  // The button that places the whole last round again, with its price; none when there is nothing to repeat.
+  Button* RebetButton();
   // What is offered changes: all bets go back to the player before, and the table takes new ones if it took some.
   void Restart(const std::function<void()>& change);
   // The table plays another variant: the bet lies on these spots from now on, and what isn't offered any more goes back

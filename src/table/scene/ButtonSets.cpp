@@ -42,6 +42,11 @@ Button* ButtonSets::AddButton(const std::string& caption, const ButtonPlace& pla
   return button;
 }
 
+void ButtonSets::Join(Button* button) {
+  button->Owner()->SetActive(false);
+  _buttons.push_back({button, Build::Group(Owner()), Build::Group(Owner())});
+}
+
 Button* ButtonSets::Priced(Button* button, const Decimal& price) {
   const std::string& name = button->Owner()->name;
   button->caption->SetText(price > 0 ? name + " " + Utility::ConvertMoneyNormal(price) : name);

@@ -42,6 +42,8 @@ class ButtonSets : public Component {
   // caption for a name, whatever it says later.
   Button* AddButton(const std::string& caption, const ButtonPlace& place, const std::string& color,
                     std::function<void()> action);
+  // One of another look, made by the table. From now on it shows with its sets.
+  void Join(Button* button);
   // Writes what it costs behind its name, and returns it; without a price the name alone.
   static Button* Priced(Button* button, const Decimal& price);
 

@@ -16,9 +16,10 @@ std::vector<Place> Cloth::Row(int count, Vec2 middle, float step, float scale, V
   return places;
 }
 
-std::vector<Place> Cloth::DealerCards(int count) {
+std::vector<Place> Cloth::DealerCards(int count, bool hasBoard) {
   constexpr Vec2 kUp{0, 1};
-  return count <= 2 ? Row(count, {0, 338}, 120, 0.62f, kUp) : Row(count, {0, 300}, 166, 0.88f, kUp);
+  if (count <= 2 || hasBoard) return Row(count, {0, 338}, count > 3 ? 92 : 120, 0.62f, kUp);
+  return count <= 6 ? Row(count, {0, 300}, 166, 0.88f, kUp) : Row(count, {0, 318}, 140, 0.74f, kUp);
 }
 
 std::vector<Place> Cloth::Board(int count) {
@@ -27,7 +28,8 @@ std::vector<Place> Cloth::Board(int count) {
 
 std::vector<Place> Cloth::OwnCards(int count) {
   constexpr Vec2 kDown{0, -1};
-  return count <= 3 ? Row(count, {0, -318}, 208, 1.12f, kDown) : Row(count, {0, -312}, 194, 1.04f, kDown);
+  if (count <= 3) return Row(count, {0, -318}, 208, 1.12f, kDown);
+  return count <= 5 ? Row(count, {0, -312}, 194, 1.04f, kDown) : Row(count, {0, -318}, 188, 1, kDown);
 }
 
 SpotStyle Cloth::Ante(const std::string& name) {

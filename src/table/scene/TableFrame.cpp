@@ -126,9 +126,10 @@ BaseJackpotPanelController* TableFrame::AddJackpot(GameType game) {
   return jackpot;
 }
 
-void TableFrame::SetBoard(bool hasBoard) {
+void TableFrame::SetBoard(bool hasBoard, float besideBoard) {
   for (Object* object : {plate->Owner(), motto->Owner()}) object->SetPosition(MessagePlace(hasBoard));
-  const Vec2 at = DealerHandPlace(hasBoard) + AtEdge::Shift({0, 1});
+  Vec2 at = DealerHandPlace(hasBoard) + AtEdge::Shift({0, 1});
+  if (hasBoard) at.x = besideBoard;
   dealerHand->SetPlace(at + kHandRise, at);
 }
 

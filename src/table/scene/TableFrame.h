@@ -66,8 +66,8 @@ struct TableFrame {
     return made;
   }
   // For tables whose variants differ in that: messages, motto and the dealer's hand make room for a board, or come
-  // back.
-  void SetBoard(bool hasBoard);
+  // back. The dealer's hand is named so far beside the middle.
+  void SetBoard(bool hasBoard, float besideBoard = Cloth::kDealerHandBesideBoard.x);
   // Introduces all of these to the table's controller, and adds the icons for rules and settings.
   void Connect(BaseGameScene* controller, BaseGameServer* server, BaseSettingPanel* settings);
 

@@ -6,7 +6,7 @@
 #include "games/dealer/caribbean_stud/PokerStudPayoutTable.h"
 #include "games/dealer/caribbean_stud/PokerStudSettingPanel.h"
 #include "games/dealer/caribbean_stud/PokerStudSwitchCardPanel.h"
-#include "games/dealer/shared/DealerCards.h"
+#include "table/cards/DealerCards.h"
 #include "table/scene/BettingSteps.h"
 #include "table/scene/TableFrame.h"
 

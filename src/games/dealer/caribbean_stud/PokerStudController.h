@@ -3,7 +3,7 @@
 #pragma once
 
 #include "games/dealer/caribbean_stud/PokerStudServer.h"
-#include "games/dealer/shared/DealerTable.h"
+#include "table/scene/DealerTable.h"
 
 namespace dealer {
 

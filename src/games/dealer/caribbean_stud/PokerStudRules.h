@@ -5,7 +5,7 @@
 
 #include "cards/CardHandComparer.h"
 #include "cards/JackpotType.h"
-#include "games/dealer/shared/MainBet.h"
+#include "table/rules/MainBet.h"
 
 namespace dealer {
 

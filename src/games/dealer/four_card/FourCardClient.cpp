@@ -1,8 +1,8 @@
 #include "games/dealer/four_card/FourCardClient.h"
 
 #include "games/dealer/four_card/FourCardPayout.h"
-#include "games/dealer/shared/DealerCards.h"
 #include "stats/records/StatController.h"
+#include "table/cards/DealerCards.h"
 #include "table/cards/HandRankItem.h"
 #include "table/settings/BaseSettingPanel.h"
 

@@ -5,7 +5,7 @@
 #include "games/dealer/four_card/FourCardClient.h"
 #include "games/dealer/four_card/FourCardPayout.h"
 #include "games/dealer/four_card/FourCardPokerSettingPanel.h"
-#include "games/dealer/shared/DealerCards.h"
+#include "table/cards/DealerCards.h"
 #include "table/scene/BettingSteps.h"
 #include "table/scene/TableFrame.h"
 

@@ -2,7 +2,7 @@
 
 #include "games/dealer/poker_war/PokerWarGameController.h"
 #include "games/dealer/poker_war/PokerWarPayoutPanel.h"
-#include "games/dealer/shared/DealerCards.h"
+#include "table/cards/DealerCards.h"
 #include "table/scene/BettingSteps.h"
 #include "table/scene/TableFrame.h"
 #include "table/settings/BaseSettingPanel.h"

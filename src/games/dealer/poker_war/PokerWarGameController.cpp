@@ -1,7 +1,7 @@
 #include "games/dealer/poker_war/PokerWarGameController.h"
 
 #include "games/dealer/poker_war/PokerWarPayoutPanel.h"
-#include "games/dealer/shared/DealerCards.h"
+#include "table/cards/DealerCards.h"
 #include "table/cards/HandRankItem.h"
 #include "table/panels/BaseTrailController.h"
 #include "table/scene/ButtonSets.h"

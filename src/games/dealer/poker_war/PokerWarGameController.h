@@ -2,7 +2,7 @@
 #pragma once
 
 #include "games/dealer/poker_war/PokerWarServer.h"
-#include "games/dealer/shared/DealerTable.h"
+#include "table/scene/DealerTable.h"
 
 namespace dealer {
 

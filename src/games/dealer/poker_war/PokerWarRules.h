@@ -4,7 +4,7 @@
 #pragma once
 
 #include "cards/CardHandComparer.h"
-#include "games/dealer/shared/MainBet.h"
+#include "table/rules/MainBet.h"
 #include "table/rules/SideBetResult.h"
 
 namespace dealer {

@@ -1,10 +1,10 @@
 #include "games/dealer/three_card/LayoutThreeCardPoker.h"
 
 #include "cards/CardHandRank.h"
-#include "games/dealer/shared/DealerCards.h"
 #include "games/dealer/three_card/ThreeCardPokerClient.h"
 #include "games/dealer/three_card/ThreeCardPokerPayoutTable.h"
 #include "games/dealer/three_card/ThreeCardPokerSettingPanel.h"
+#include "table/cards/DealerCards.h"
 #include "table/panels/KavariJackpotController.h"
 #include "table/scene/BettingSteps.h"
 #include "table/scene/TableFrame.h"

@@ -2,9 +2,9 @@
 
 #include "cards/HandText.h"
 #include "cards/ThreeCardPokerHandRanker.h"
-#include "games/dealer/shared/DealerCards.h"
 #include "games/dealer/three_card/ThreeCardPokerPayoutTable.h"
 #include "stats/records/StatController.h"
+#include "table/cards/DealerCards.h"
 #include "table/cards/HandRankItem.h"
 #include "table/panels/BaseTrailController.h"
 #include "table/settings/BaseSettingPanel.h"

@@ -2,8 +2,8 @@
 // in hold'em two, the showdown, and the side bets on all cards.
 #pragma once
 
-#include "games/dealer/shared/DealerTable.h"
 #include "games/dealer/three_card/ThreeCardPokerServer.h"
+#include "table/scene/DealerTable.h"
 
 namespace dealer {
 

@@ -5,7 +5,7 @@
 
 #include "cards/JackpotType.h"
 #include "cards/ThreeCardHoldemRules.h"
-#include "games/dealer/shared/MainBet.h"
+#include "table/rules/MainBet.h"
 #include "table/rules/SideBetResult.h"
 
 namespace dealer {

@@ -1,29 +1,9 @@
 #include "games/paytable/mississippi/MisStudPayoutTable.h"
 
 #include "cards/CardHandRank.h"
+#include "table/panels/FlushRushRows.h"
 
 namespace paytable {
-
-static std::vector<PayoutGroup::Row> FlushRushRows() {
-  using enum MisStudFlushRushWinType;
-  const auto& [straight, flush] = FlushRush::kPays;
-  return {{"Straight flush 7", StraightFlush7, straight[0]},
-          {"Straight flush 6", StraightFlush6, straight[1]},
-          {"Flush 7", Flush7, flush[0]},
-          {"Straight flush 5", StraightFlush5, straight[2]},
-          {"Flush 6", Flush6, flush[1]},
-          {"Straight flush 4", StraightFlush4, straight[3]},
-          {"Flush 5", Flush5, flush[2]},
-          {"Flush 4", Flush4, flush[3]},
-          {"Fewer cards", Lose, "lose"}};
-}
-
-static std::vector<PayoutGroup::Row> AllOrNothingRows() {
-  using enum MisStudAllOrNothingWinType;
-  return {{"All of one suit", All, FlushRush::kAllPay},
-          {"Four suits", Nothing, FlushRush::kNothingPay},
-          {"Any other", Lose, "lose"}};
-}
 
 MisStudPayoutTable::MisStudPayoutTable()
     : ThreeCardBonusPayoutTable("ALL BETS", MisStudRules::GetPayOutMisStud,

@@ -1,9 +1,9 @@
-#include "games/dealer/shared/DealerTable.h"
+#include "table/scene/DealerTable.h"
 
 #include "app/player/UserController.h"
 #include "app/sound/SoundManager.h"
 #include "cards/HandText.h"
-#include "games/dealer/shared/DealerCards.h"
+#include "table/cards/DealerCards.h"
 #include "table/cards/HandRankItem.h"
 #include "table/chips/BaseChipController.h"
 #include "table/panels/BaseMiscController.h"
@@ -13,8 +13,6 @@
 #include "table/scene/BettingSteps.h"
 #include "table/scene/TableFrame.h"
 #include "table/settings/BaseSettingPanel.h"
-
-namespace dealer {
 
 void DealerTable::Start() {
   BaseGameScene::Start();
@@ -139,5 +137,3 @@ Task DealerTable::AnimSixCard(SixCardBonusResult result, std::vector<CardView*> 
   co_await AnimBet(result.Credit(), show);
   _userHandRankItem->Dissmiss();
 }
-
-}  // namespace dealer

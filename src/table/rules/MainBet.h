@@ -3,8 +3,6 @@
 
 #include "engine/base/Decimal.h"
 
-namespace dealer {
-
 struct MainBet {
   Decimal stake{};
   // Without the stake; below 0 when that is lost.
@@ -15,5 +13,3 @@ struct MainBet {
   // What goes back to the bankroll.
   Decimal Credit() const { return win < 0 ? Decimal(0) : stake + win; }
 };
-
-}  // namespace dealer

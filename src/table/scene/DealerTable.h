@@ -1,22 +1,19 @@
-// What the scenes of the dealer's poker tables have in common: an ante with its play bet, side bets whose result names
-// a hand, and the six-card bonus.
+// What the scenes of the tables against a dealer have in common: an ante with its play bet, side bets whose result
+// names a hand, and the six-card bonus.
 #pragma once
 
-#include "games/dealer/shared/MainBet.h"
 #include "table/chips/ChipSpot.h"
+#include "table/rules/MainBet.h"
 #include "table/rules/PokerSideBets.h"
 #include "table/scene/BaseGameScene.h"
 
 class BaseSettingPanel;
 class Button;
 class CardView;
+class DealerCards;
 class PayoutPanelController;
 class PayoutTableItem;
 struct TableFrame;
-
-namespace dealer {
-
-class DealerCards;
 
 class DealerTable : public BaseGameScene {
  public:
@@ -82,5 +79,3 @@ class DealerTable : public BaseGameScene {
   // The six-card bonus: its hand lights up among these cards, and may be the player's best one.
   Task AnimSixCard(SixCardBonusResult result, std::vector<CardView*> cards, BetShow show);
 };
-
-}  // namespace dealer

@@ -1,8 +1,6 @@
-#include "games/dealer/shared/DealerCards.h"
+#include "table/cards/DealerCards.h"
 
 #include "table/scene/Cloth.h"
-
-namespace dealer {
 
 DealerCards::DealerCards() : BaseCardController(Places{}), user(this, {}, 0), dealer(this, {}, 0), board(this, {}, 0) {}
 
@@ -16,14 +14,14 @@ static void Fit(CardRow& row, const std::vector<Place>& places) {
 }
 
 std::vector<Place> DealerCards::PlacesOfDealer(int count, bool hasBoard) {
-  if (count > 2 || hasBoard) return Cloth::DealerCards(count);
+  if (count > 2 || hasBoard) return Cloth::DealerCards(count, hasBoard);
   const std::vector<Place> three = Cloth::DealerCards(3);
   return Cloth::Row(count, {0, three[0].at.y}, 180, three[0].scale);
 }
 
-Task DealerCards::Deal(Ids userCards, Ids dealerCards, Ids boardCards) {
+Task DealerCards::Deal(Ids userCards, Ids dealerCards, Ids boardCards, size_t openCards) {
   constexpr float kBetween = 0.2f;  // seconds between two hands, times the speed
-  Fit(user, Cloth::OwnCards(static_cast<int>(userCards.size())));
+  Fit(user, userPlaces.empty() ? Cloth::OwnCards(static_cast<int>(userCards.size())) : userPlaces);
   Fit(dealer, PlacesOfDealer(static_cast<int>(dealerCards.size()), !boardCards.empty()));
   Fit(board, Cloth::Board(static_cast<int>(boardCards.size())));
   co_await user.Deal(userCards, 0.1f);
@@ -31,7 +29,13 @@ Task DealerCards::Deal(Ids userCards, Ids dealerCards, Ids boardCards) {
   co_await board.Deal(boardCards, 0.1f);
   co_await dealer.Deal(dealerCards, 0.1f);
   co_await Seconds(kBetween * _speed);
-  co_await user.Flip();
+  const Cards open(user.cards.begin(), user.cards.begin() + static_cast<ptrdiff_t>(std::min(openCards, user.Size())));
+  co_await FlipCards(open, 0.2f);
+}
+
+Task DealerCards::DealBoard(Ids cards, std::vector<Place> places) {
+  Fit(board, places);
+  return board.Deal(std::move(cards), 0.1f);
 }
 
 Task DealerCards::ShowHand(Ids making, bool isUser, Cards among) {
@@ -75,5 +79,3 @@ DealerCards::Cards DealerCards::Join(const CardRow& one, const CardRow& other, s
                other.cards.begin() + static_cast<ptrdiff_t>(std::min(count, other.Size())));
   return cards;
 }
-
-}  // namespace dealer

@@ -4,8 +4,6 @@
 
 #include "table/cards/BaseCardController.h"
 
-namespace dealer {
-
 class DealerCards : public BaseCardController {
  public:
   DealerCards();
@@ -13,8 +11,11 @@ class DealerCards : public BaseCardController {
 
   // Two cards are only small where a board needs the room.
   static std::vector<Place> PlacesOfDealer(int count, bool hasBoard);
-  // Each hand lies where such hands lie on all tables; then the player's turns over.
-  Task Deal(Ids userCards, Ids dealerCards, Ids boardCards = {});
+  // Each hand lies where such hands lie on all tables; then the player's turns over, or so many cards of it.
+  Task Deal(Ids userCards, Ids dealerCards, Ids boardCards = {}, size_t openCards = SIZE_MAX);
+
+  // More cards between the hands, face down.
+  Task DealBoard(Ids cards, std::vector<Place> places);
 
   // ---- cards light up: those that make the hand, one by one, in its owner's colour; the others among these get dark
   Task ShowUserHand(Ids making, Cards among) { return ShowHand(std::move(making), true, std::move(among)); }
@@ -32,9 +33,9 @@ class DealerCards : public BaseCardController {
   static Cards Join(const CardRow& one, const CardRow& other, size_t count = SIZE_MAX);
 
   CardRow user, dealer, board;
+  // Where the player's cards lie; none: as on all tables.
+  std::vector<Place> userPlaces;
 
  private:
   Task ShowHand(Ids making, bool isUser, Cards among);
 };
-
-}  // namespace dealer
