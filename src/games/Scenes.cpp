@@ -15,6 +15,9 @@
 #include "games/dealer/four_card/LayoutFourCard.h"
 #include "games/dealer/poker_war/LayoutPokerWar.h"
 #include "games/dealer/three_card/LayoutThreeCardPoker.h"
+#include "games/flush/high_card/LayoutHighCardFlush.h"
+#include "games/flush/nine_card/LayoutNineCard.h"
+#include "games/flush/rummy/LayoutRummy.h"
 #include "games/holdem/kavari/LayoutKavari.h"
 #include "games/holdem/three_card/LayoutThreeCardHoldem.h"
 #include "games/holdem/ultimate/LayoutUltimate.h"
@@ -78,6 +81,9 @@ void AddScenes() {
   World::AddScene(SceneName::Sicbo, sic_bo::LayoutSicbo);
   World::AddScene(SceneName::CasinoWar, war::LayoutWar);
   World::AddScene(SceneName::PaiGowPoker, pai_gow::LayoutPaiGow);
+  World::AddScene(SceneName::HighCardFlush, flush::LayoutHighCardFlush);
+  World::AddScene(SceneName::NineCardFortuneFlush, flush::LayoutNineCard);
+  World::AddScene(SceneName::ThreeCardRummy, flush::LayoutRummy);
 #ifdef DEVELOPER_BUILD
   World::AddScene("Boston5", paytable::LayoutBoston5);
   AddGalleryScene();

@@ -1,0 +1,137 @@
+#include "games/flush/nine_card/NineCardFortuneFlushClient.h"
+
+#include "app/sound/SoundManager.h"
+#include "engine/scene/Tween.h"
+#include "games/flush/nine_card/NineCardFortuneFlushPayoutTable.h"
+#include "games/flush/nine_card/NineCardFortuneFlushSettingPanel.h"
+#include "stats/records/StatController.h"
+#include "table/cards/DealerCards.h"
+#include "table/cards/HandRankItem.h"
+#include "table/panels/BaseTrailController.h"
+#include "table/scene/BettingSteps.h"
+#include "table/scene/Cloth.h"
+
+namespace flush {
+
+// ---- the colour
+
+void NineCardFortuneFlushClient::AskRedBlack() {
+  // Until a round was played, all side bets repeat the last one on the first three cards.
+  for (size_t bet = kFirst3; bet < kBets; ++bet) {
+    BettingSteps::Bet& side = (*_steps)[bet];
+    if (!side.lastRound) side.lastRound = (*_steps)[kFirst3].last;
+  }
+  HideChipPicker();
+  _trail->Dissmiss();
+  LightSides(true, true);
+  _buttons->Show({_redButton, _blackButton, _steps->RebetButton()});
+}
+
+void NineCardFortuneFlushClient::OnClickRedBlackButton(bool isRed) {
+  SoundManager::PlayButtonTapSound();
+  _isRed = isRed;
+  for (size_t bet = kAnte; bet < kBets; ++bet) (*_steps)[bet].spots = {(isRed ? _red : _black).spots[bet]};
+  LightSides(isRed, !isRed);
+  _steps->OpenFirst();
+}
+
+void NineCardFortuneFlushClient::LightSides(bool isRedLit, bool isBlackLit) {
+  constexpr float kOut = 0.3f, kSeconds = 0.3f;
+  for (const auto& [side, isLit] : {std::pair(&_red, isRedLit), {&_black, isBlackLit}}) {
+    const float alpha = isLit ? 1 : kOut;
+    Tween::Fade(side->lines, alpha, kSeconds);
+    for (const ChipSpot* spot : side->spots) Tween::Fade(spot->view->Owner(), alpha, kSeconds);
+  }
+}
+
+// ---- the deal
+
+bool NineCardFortuneFlushClient::StartRound() {
+  return _server->RequestStartGame({.colour = _isRed ? SuitColour::Red : SuitColour::Black,
+                                    .ante = Amount(kAnte),
+                                    .first3 = Amount(kFirst3),
+                                    .player6 = Amount(kPlayer6),
+                                    .bonus9 = Amount(kBonus9)});
+}
+
+bool NineCardFortuneFlushClient::IsCounted() const {
+  return !_settingPanel->EnableDifferentBet();
+}
+
+Task NineCardFortuneFlushClient::AnimStartGame(FlushBetResult first3) {
+  BeginRound(first3.Credit());
+  ForgetHand();
+  LightSides(_isRed, !_isRed);
+  const Ids& cards = _server->Cards();
+  const Ids first(cards.begin(), cards.begin() + NineCardFortuneFlushRules::kFirst);
+  const Ids nobody;
+  co_await _cardController->Deal(first, nobody);
+  co_await Seconds(0.6f * _speed);
+  BetShow show{.spot = SpotOf(kFirst3),
+               .row = _payoutTable->GetItemFirst3(Length(first3.making)),
+               .hand = NameOf(first3.making, "flush"),
+               .winText = "First 3 Win",
+               .loseText = "No First 3 Win"};
+  co_await AnimLength(first3, show);
+  _cardController->ResetHightLight();
+  _userHandRankItem->Dissmiss();
+  if (IsCounted()) StatController::NineCardFortuneFlush().ReportRound(1);
+  AskForPlay(1);
+}
+
+// ---- the end
+
+Task NineCardFortuneFlushClient::AnimEndGame(NineCardEnd end) {
+  co_await Seconds(0.6f * _speed);
+  if (!end.isRaise) {
+    if (IsCounted()) StatController::NineCardFortuneFlush().ReportFold(0);
+    _cardController->DarkenUserCards();
+    LoseMainBets(nullptr);
+    co_await Seconds(0.6f * _speed);
+  }
+  if (end.isRaise || end.player6.BetMoney > 0 || end.bonus9.BetMoney > 0) co_await DealCommunityCards();
+  BetShow player6{.spot = SpotOf(kPlayer6),
+                  .row = _payoutTable->GetItemPlayer6(Length(end.player6.making)),
+                  .hand = NameOf(end.player6.making, "flush"),
+                  .winText = "Player's 6 Win",
+                  .loseText = "No Player's 6 Win"};
+  co_await AnimLength(end.player6, player6);
+  if (end.isRaise) co_await AnimAnteResult(end.round);
+  BetShow bonus9{.spot = SpotOf(kBonus9),
+                 .row = _payoutTable->GetItem9CardBonus(Length(end.bonus9.making)),
+                 .hand = NameOf(end.bonus9.making, "flush"),
+                 .winText = "9 Cards Bonus Win",
+                 .loseText = "No 9 Cards Bonus Win"};
+  co_await AnimLength(end.bonus9, bonus9);
+  co_await AnimRestart();
+}
+
+std::vector<Place> NineCardFortuneFlushClient::LaterCards() {
+  return Cloth::Row(6, {0, 270}, 164, 0.86f, {0, 1});
+}
+
+Task NineCardFortuneFlushClient::DealCommunityCards() {
+  const Ids& cards = _server->Cards();
+  const Ids later(cards.begin() + NineCardFortuneFlushRules::kFirst, cards.end());
+  co_await _cardController->DealBoard(later, LaterCards());
+  co_await _cardController->board.Flip();
+  co_await Seconds(0.6f * _speed);
+}
+
+Task NineCardFortuneFlushClient::AnimAnteResult(NineCardResult round) {
+  co_await ShowUserHand(round.making, NameOf(round.making, "flush"));
+  _payoutTable->MarkItem(_payoutTable->GetItemAnte(Length(round.making)), round.factor >= 0);
+  co_await Seconds(0.8f * _speed);
+  if (IsCounted()) {
+    auto& statistics = StatController::NineCardFortuneFlush();
+    statistics.ReportHighFlush(Length(round.making));
+    if (round.factor > 0) statistics.ReportWin(1);
+    if (round.factor == 0) statistics.ReportDraw(0);
+    if (round.factor < 0) statistics.ReportLose(1);
+  }
+  RoundResult told = Told(round.ante, round.raise);
+  told.text = round.factor > 0 ? "9 Cards Win" : "No 9 Cards Win";
+  co_await AnimResult(told);
+}
+
+}  // namespace flush

@@ -1,0 +1,42 @@
+#include "games/flush/nine_card/NineCardFortuneFlushServer.h"
+
+namespace flush {
+
+bool NineCardFortuneFlushServer::RequestStartGame(const NineCardStakes& stakes) {
+  if (_isPlaying || stakes.ante <= 0 || !TakeRoundStake(stakes.Total())) return false;
+  ResetStartGame();
+  GenerateCard(1);
+  _stakes = stakes;
+  _anteBetMoney = stakes.ante;
+  _isPlaying = true;
+  _listUserCard.clear();
+  for (int i = 0; i < NineCardFortuneFlushRules::kCards; ++i) _listUserCard.push_back(GetCardFromList(1));
+
+  const FlushBetResult first3 = NineCardFortuneFlushRules::First3(_listUserCard, stakes);
+  Pay(first3.Credit());
+  KeepRound();
+  Run(_client->AnimStartGame(first3));
+  return true;
+}
+
+NineCardEnd NineCardFortuneFlushServer::Result(bool isRaise) const {
+  return {isRaise, NineCardFortuneFlushRules::Settle(_listUserCard, _stakes, isRaise),
+          NineCardFortuneFlushRules::Player6(_listUserCard, _stakes),
+          NineCardFortuneFlushRules::Bonus9(_listUserCard, _stakes)};
+}
+
+bool NineCardFortuneFlushServer::RequestEndGame(bool isRaise) {
+  if (!_isPlaying || (isRaise && !TakeStake(_stakes.ante))) return false;
+  _isPlaying = false;
+  const NineCardEnd end = Result(isRaise);
+  Pay(end.Credit());
+  KeepRound();
+  Run(_client->AnimEndGame(end));
+  return true;
+}
+
+Decimal NineCardFortuneFlushServer::CreditIfLeft() const {
+  return _isPlaying ? _stakes.ante + Result(false).Credit() : 0;
+}
+
+}  // namespace flush

@@ -1,0 +1,22 @@
+#include "games/flush/nine_card/NineCardFortuneFlushSettingPanel.h"
+
+#include "values/MyPlayerDataSaver.h"
+#include "values/PlayerPrefKey.h"
+
+namespace flush {
+
+NineCardFortuneFlushSettingPanel::NineCardFortuneFlushSettingPanel() {
+  AddTab("TABLE", {AutoRebetOption()});
+  AddTab("SIDE BETS", {{"First 3", PlayerPrefKey::NineCardBonusSettingFirst3, &_isFirst3},
+                       {"Player 6", PlayerPrefKey::NineCardBonusSettingPlayer6, &_isPlayer6},
+                       {"9-card bonus", PlayerPrefKey::NineCardBonusSettingBonus9, &_isBonus9},
+                       {"Side bets differ from the ante", PlayerPrefKey::NineCardBonusSettingDifferentBet,
+                        &_isDifferentBet, false}});
+}
+
+void NineCardFortuneFlushSettingPanel::Init() {
+  MyPlayerDataSaver::SetInt(GetGameVariantKey(), GetCurrentSceneVariant());
+  BasePokerFlushTypeSettingPanel::Init();
+}
+
+}  // namespace flush

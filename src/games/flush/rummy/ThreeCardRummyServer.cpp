@@ -1,0 +1,43 @@
+#include "games/flush/rummy/ThreeCardRummyServer.h"
+
+#include "games/flush/rummy/ThreeCardRummyHandRanker.h"
+
+namespace flush {
+
+bool ThreeCardRummyServer::RequestStartGame(const ThreeCardRummyStakes& stakes) {
+  if (_isPlaying || stakes.ante <= 0 || !TakeRoundStake(stakes.Total())) return false;
+  ResetStartGame();
+  GenerateCard(1);
+  _stakes = stakes;
+  _anteBetMoney = stakes.ante;
+  _isPlaying = true;
+  _deal = {};
+  for (Ids* cards : {&_deal.user, &_deal.dealer})
+    while (cards->size() < 3) cards->push_back(GetCardFromList(1));
+
+  const ThreeCardRummyStart start{_deal, ThreeCardRummyHandRanker::CalculateHandRank(_deal.user),
+                                  ThreeCardRummyRules::PairPlus(_deal.user, stakes.pairPlus),
+                                  ThreeCardRummyRules::Bonus(_deal.user, stakes.bonus)};
+  Pay(start.Credit());
+  KeepRound();
+  Run(_client->AnimStartGame(start));
+  return true;
+}
+
+bool ThreeCardRummyServer::RequestRaise(bool isRaise) {
+  if (!_isPlaying || (isRaise && !TakeStake(_stakes.ante))) return false;
+  _isPlaying = false;
+  ThreeCardRummyEnd end{isRaise, ThreeCardRummyRules::Showdown(_deal, _stakes.ante, isRaise), {}};
+  end.sixCard = GetResultSixCard(_deal.SixCards(), _stakes.sixCard, false);
+  Pay(end.round.Credit());
+  KeepRound();
+  Run(_client->AnimEndGame(end));
+  return true;
+}
+
+Decimal ThreeCardRummyServer::CreditIfLeft() const {
+  if (!_isPlaying) return 0;
+  return _stakes.ante + PokerSideBets::SixCard(_deal.SixCards(), _stakes.sixCard, _payTables).Credit();
+}
+
+}  // namespace flush

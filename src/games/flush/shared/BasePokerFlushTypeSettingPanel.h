@@ -1,0 +1,22 @@
+// The settings of the flush tables that offer the same list of games. Choosing one that is played at the other table
+// opens it.
+#pragma once
+
+#include "games/flush/shared/HighCardflushVariant.h"
+#include "table/settings/BaseSettingPanel.h"
+
+namespace flush {
+
+class BasePokerFlushTypeSettingPanel : public BaseSettingPanel {
+ public:
+  BasePokerFlushTypeSettingPanel();
+
+  HighCardflushVariant Variant() const;
+
+ protected:
+  std::string GetGameVariantKey() const override;
+  int GetCurrentSceneVariant() const override;
+  void ExecuteChangeSceneVariant(int gameVariant) override;
+};
+
+}  // namespace flush

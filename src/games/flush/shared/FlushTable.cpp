@@ -1,0 +1,30 @@
+#include "games/flush/shared/FlushTable.h"
+
+#include "table/cards/DealerCards.h"
+#include "table/cards/HandRankItem.h"
+
+namespace flush {
+
+std::string FlushTable::NameOf(const Ids& making, const std::string& kind) {
+  const int length = Length(making);
+  return length == 0 ? "No " + kind : std::to_string(length) + (length == 1 ? " card " : " cards ") + kind;
+}
+
+Task FlushTable::ShowUserHand(Ids making, std::string name) {
+  std::vector<CardView*> open = DealerCards::Join(_cardController->user, _cardController->board);
+  std::erase_if(open, [](const CardView* card) { return card->IsCardBack(); });
+  if (_among == open.size() && _lit == making && _userHandRankItem->Owner()->ActiveSelf()) co_return;
+  _lit = making;
+  _among = open.size();
+  co_await _cardController->ShowUserHand(making, open);
+  _userHandRankItem->ShowCustom(name);
+  co_await Seconds(0.5f * _speed);
+}
+
+Task FlushTable::AnimLength(FlushBetResult result, BetShow show) {
+  if (result.BetMoney <= 0) co_return;
+  co_await ShowUserHand(result.making, show.hand);
+  co_await AnimBet(result.Credit(), show);
+}
+
+}  // namespace flush
