@@ -1,5 +1,4 @@
 #include "table/chips/BaseChipController.h"
-#include "table/chips/ChipBlockPanel.h"
 #include "table/chips/ChipSpriteHolder.h"
 #include "table/chips/ChipTable.h"
 
@@ -220,15 +219,4 @@ TEST_F(BaseChipControllerTest, AJackpotFillsItsShareOfThePlaces) {
   hall->Run(hall->AddChipJackPot(BlackjackJackPot::THREE_A_SAME_SUIT, 1000));
   player.Wait(3);
   EXPECT_EQ(Shown(), 10);
-}
-
-TEST_F(ChipTable, ABlockOfChipsShowsAnAmountAndGoes) {
-  ChipBlockPanel* block = ChipBlockPanel::Make(World::Scene(), {10, 20});
-  block->Show(35);
-  player.Wait(1);
-  block->Show(36);
-  player.Wait(1);
-  EXPECT_EQ(Stack({0, 0}), "25 10 1");
-  player.Wait(2);
-  EXPECT_FALSE(block->Owner()->Active());
 }

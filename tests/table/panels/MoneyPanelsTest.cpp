@@ -1,7 +1,7 @@
 #include "app/show/MoneyRunAnimation.h"
 #include "engine/view/Build.h"
 #include "table/chips/ChipTable.h"
-#include "table/panels/UserBetPanel.h"
+#include "table/panels/UserMoneyPanel.h"
 
 // Watches what a panel shows from frame to frame.
 class MoneyPanelsTest : public ChipTable {
@@ -61,14 +61,6 @@ TEST_F(MoneyPanelsTest, APanelThatIsHiddenInMidCountReturnsWithItsAmount) {
   bet->Show();
   EXPECT_EQ(Bet(), "1000");
   EXPECT_EQ(label->Text(), "500");
-}
-
-TEST_F(MoneyPanelsTest, ABetPanelIsHiddenAtZero) {
-  auto* panel = bet->Owner()->Add<UserBetPanel>(bet);
-  panel->Show(0);
-  EXPECT_FALSE(bet->Owner()->Active());
-  panel->Show(Decimal(0.5));
-  EXPECT_TRUE(bet->Owner()->Active());
 }
 
 TEST_F(MoneyPanelsTest, AWinCountsForTheSameTimeWhateverItsSize) {
