@@ -7,7 +7,7 @@ namespace pai_gow {
 
 namespace {
 constexpr Vec2 kPlace{0, 9}, kSize{1430, 770};
-constexpr float kFirstRow = 214, kRowStep = 188, kScale = 0.62f;
+constexpr float kFirstRow = 232, kRowStep = 222, kScale = 0.74f;
 constexpr Color kRight = Color::Hex(0x8fe388), kWrong = Color::Hex(0xff8a7a);
 
 // Two cards, and five at a distance.
@@ -37,7 +37,7 @@ PaiGowTrainModeCardSubmitPanel* PaiGowTrainModeCardSubmitPanel::Make(Object* par
   panel->_houseWayName = Build::Text(plate, "", {kText, 222}, 32, kGold, Align::Left);
   panel->_houseWayText = Build::Text(plate, "", {kText, 10}, 30, kCream, Align::Left, kWidth);
   panel->_supposedText = Build::Text(plate, "", {kText, -216}, 30, kGold, Align::Left, kWidth);
-  Build::Push(plate, "STATISTICS", {kText + kWidth / 2, -296}, {340, 96}, std::move(showStatistics), "blue");
+  Build::Push(plate, "STATISTICS", {kText + kWidth / 2, -306}, {340, 96}, std::move(showStatistics), "blue");
   plate->SetActive(false);
   return panel;
 }
