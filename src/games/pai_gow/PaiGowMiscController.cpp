@@ -55,8 +55,8 @@ void PaiGowMiscController::ShowDealerHand(const CardHand& low, const CardHand& h
   }
 }
 
-void PaiGowMiscController::DismissUserHand() {
-  for (PaigowPokerCardPanel* panel : _panels[true]) panel->DismissHandRank();
+void PaiGowMiscController::DismissHands(bool isUser) {
+  for (PaigowPokerCardPanel* panel : _panels[isUser]) panel->DismissHandRank();
 }
 
 // ---- the showdown

@@ -15,7 +15,7 @@ class PaiGowMiscController : public BaseUiController {
 
   // With the straight from the ace to the five as the second-highest, that one is called The Wheel.
   void ShowUserHand(const CardHand& low, const CardHand& high, bool isQualified, bool isWheelHigh);
-  void DismissUserHand();
+  void DismissHands(bool isUser);
   // Above the cards, where they lie open before the showdown.
   void ShowDealerHand(const CardHand& low, const CardHand& high, bool isWheelHigh);
 

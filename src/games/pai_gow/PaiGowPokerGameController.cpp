@@ -66,12 +66,12 @@ Task PaiGowPokerGameController::AnimStartGame(PaiGowStart start) {
 
   const bool isFaceUp = _server->Stakes().variant == PaiGowPokerVariant::FaceUp;
   co_await _cardController->AnimStartGame(start.deal, isFaceUp);
+  if (isFaceUp) co_await _cardController->AnimDealerCard(start.dealer.ListMove());
+  co_await AnimOtherSideBets(start);
   if (isFaceUp) {
-    co_await _cardController->AnimDealerCard(start.dealer.ListMove());
     _hands->ShowDealerHand(PaigowHands::Rank(start.dealer.List2Card()), PaigowHands::Rank(start.dealer.List5Card()),
                            _server->Stakes().isWheelSecondHighest);
   }
-  co_await AnimOtherSideBets(start);
   ToggleShowSideBet(false);
   co_await BeginSetting();
 }
@@ -254,6 +254,7 @@ static void BookFortune(const PaigowBetResult& fortune) {
 Task PaiGowPokerGameController::AnimEndGame(PaiGowEnd end) {
   _houseWayPanel->Dismiss(false);
   _sideBetPanel->Dismiss(false);
+  _hands->DismissHands(false);  // their place is that of the messages
   const bool isWheelHigh = _server->Stakes().isWheelSecondHighest;
   if (Amount(kFortune) > 0) {
     BookFortune(end.fortune);

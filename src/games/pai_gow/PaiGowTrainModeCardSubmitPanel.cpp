@@ -12,7 +12,7 @@ constexpr Color kRight = Color::Hex(0x8fe388), kWrong = Color::Hex(0xff8a7a);
 
 // Two cards, and five at a distance.
 PaigowPokerDealerHouseWayPanel::Row MakeHands(Object* panel, const char* name, float y, bool isSplit) {
-  constexpr float kStep = 92, kGap = 26;
+  constexpr float kStep = 80, kGap = 76;
   Build::Text(panel, name, {-684, y}, 30, kCream.WithAlpha(0.8f), Align::Left);
   auto row = PaigowPokerDealerHouseWayPanel::MakeRow(panel, {-452, y, kScale}, kStep);
   for (size_t i = 2; isSplit && i < row.size(); ++i) {
