@@ -131,3 +131,29 @@ TEST_F(SeatsScene, TheOthersSeeTheCardThatIsChosen) {
   Tap({"START", "As", "CHECK"});
   EXPECT_TRUE(player->Sees("Ace high"));
 }
+
+TEST_F(SeatsScene, WhoGoesHomeFindsTheSetupAsItWasLeft) {
+  Open("OmahaPoker");
+  Tap({"switch"});
+  const auto options = [] {
+    return std::pair(MyPlayerDataSaver::GetBool(PlayerPrefKey::OmahaPotLimitMode, true),
+                     MyPlayerDataSaver::GetBool(PlayerPrefKey::OmahaHighLowMode, true));
+  };
+  const auto chosen = options();
+  EXPECT_NE(chosen, std::pair(true, true));
+  Close();
+  Open("OmahaPoker");
+  EXPECT_EQ(options(), chosen);
+}
+
+// In stud the ante may be higher than what the table proposes, and stays so from hand to hand.
+TEST_F(SeatsScene, AHighAnte) {
+  Open("Stud5");
+  WaitFor("START");
+  player->Wait(0.5);
+  player->TapAt({258, 151});  // the right end of the first slider
+  Tap({"START", "FOLD"});
+  EXPECT_LT(user.BankRoll(), 2345 - 600);
+  NextHand();
+  EXPECT_LT(user.BankRoll(), 2345 - 1200);
+}

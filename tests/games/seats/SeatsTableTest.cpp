@@ -295,5 +295,13 @@ TEST(SeatsTable, ThePotTellsItsSides) {
   EXPECT_EQ(script.Table().MainAndSidePots(), (std::vector<Decimal>{320, 400}));
 }
 
+TEST(OmahaPokerRules, TheFirstRaiseOfferedIsARoundSum) {
+  struct Case {
+    Decimal least, most, offered;
+  };
+  for (const Case& each : {Case{347, 1000, 350}, Case{347, 350, 347}, Case{60, 1000, 60}, Case{7, 1000, 7}})
+    EXPECT_EQ(kOmaha.FirstOffer(each.least, each.most), each.offered) << each.least;
+}
+
 }  // namespace
 }  // namespace seats

@@ -38,6 +38,7 @@ void OmahaPokerGameController::ShowOwnHand() {
   if (!low._listCard.empty()) user.LogLowestHand(low._listCard, low.HandRankLow, GameType::OMAHA_POKER);
 }
 
+// The biggest win is what a whole hand brought, which every table counts.
 void OmahaPokerGameController::CountWin(const PotResult& result) {
   if (result.isLowHand) StatController::OmahaPoker().ReportLowHand();
 }

@@ -87,6 +87,13 @@ Decimal OmahaPokerRules::Share(const Decimal& money, int winners) const {
   return share == whole ? whole : whole + 1;
 }
 
+Decimal OmahaPokerRules::FirstOffer(const Decimal& least, const Decimal& most) const {
+  const Decimal rest = least % 10;
+  if (least <= 10 || rest == 0) return least;
+  const Decimal ten = least - rest + 10;
+  return ten < most ? ten : least;
+}
+
 int OmahaPokerRules::RankSeen(const Stud5Player& player, const Ids& board, Sight, int) const {
   return HighHand(player.cards, board).HandRank;
 }

@@ -16,6 +16,8 @@ class OmahaPokerRules : public SeatsRules {
   CardHand LowHand(const Ids& cards, const Ids& board) const override;
   // Rounded up.
   Decimal Share(const Decimal& money, int winners) const override;
+  // A round ten, where there's room for it.
+  Decimal FirstOffer(const Decimal& least, const Decimal& most) const override;
 
   int RankSeen(const Stud5Player& player, const Ids& board, Sight sight, int round) const override;
   Decimal CalculateRaiseMoney(const SeatsTable& table, const Stud5Player& com) const override;

@@ -67,8 +67,11 @@ void ButtonController::OnClickRaise() {
   SoundManager::PlayButtonTapSound();
   const SeatsTable& table = _server->Table();
   _buttons->Show(Allowed(true));
-  _raisePanel->Show({.min = std::min(table.LeastRaise(), table.BetOf(0) + table.GetPlayer(0).moneyLeft),
-                     .max = table.MostRaise(0),
+  const Decimal least = std::min(table.LeastRaise(), table.BetOf(0) + table.GetPlayer(0).moneyLeft);
+  const Decimal most = table.MostRaise(0);
+  _raisePanel->Show({.min = least,
+                     .max = most,
+                     .start = table.Rules().FirstOffer(least, most),
                      .pot = table.GetCurrentPotMoney(),
                      .stake = table.Setup().stake,
                      .isBet = table.CurrentRaise() == 0});

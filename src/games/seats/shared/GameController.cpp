@@ -257,7 +257,6 @@ Task GameController::AnimEndGame(bool isAllFold) {
     seat->ShowWon((part.empty() ? "" : part + " ") + "+" + Utility::ConvertMoneyNormal(result.money));
     if (result.winPlayerID == 0) {
       hasWon = true;
-      Stats().ReportBiggestWin(result.money);
       CountWin(result);
     }
     co_await Wait(0.5f);
@@ -272,6 +271,10 @@ Task GameController::AnimEndGame(bool isAllFold) {
   }
   if (!std::exchange(_isCounted, true)) hasWon ? Stats().ReportWin(1) : Stats().ReportLose(1);
   co_await Wait(2);
+}
+
+void GameController::CountWin(const PotResult& result) {
+  Stats().ReportBiggestWin(result.money);
 }
 
 // The table goes dark, but for the board and who has won; then the cards that count light up.

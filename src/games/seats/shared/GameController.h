@@ -45,7 +45,7 @@ class GameController : public BaseGameScene {
   // What the human holds so far.
   virtual void ShowOwnHand();
   // The human has won this.
-  virtual void CountWin(const PotResult&) {}
+  virtual void CountWin(const PotResult& result);
   // The hand is over, for the human or for all.
   virtual void ClearOwnHand() {}
   // For the analytics service.

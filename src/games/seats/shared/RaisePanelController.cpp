@@ -59,7 +59,7 @@ void RaisePanelController::Show(const Range& range) {
     _potButtons[static_cast<size_t>(i)]->Owner()->SetActive(share > range.min && share < range.max);
   }
   _value = 0;
-  ChangeSliderValue(_range.min);
+  ChangeSliderValue(_range.start);
   for (Object* plate : {_left, _right}) {
     plate->SetActive(true);
     plate->SetAlpha(0);

@@ -14,6 +14,7 @@ class RaisePanelController : public Component {
 
   struct Range {
     Decimal min, max;
+    Decimal start;  // what it opens on
     Decimal pot;    // with all bets
     Decimal stake;  // amounts go in steps of twice this
     bool isBet;     // nobody has bet yet

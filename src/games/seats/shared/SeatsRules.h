@@ -47,6 +47,9 @@ class SeatsRules {
   // One winner's part of a pot that several share. It's a whole number, so the parts can make a chip more or less.
   virtual Decimal Share(const Decimal& money, int winners) const { return (money / winners).Round(); }
 
+  // What the panel for the human's raises opens on.
+  virtual Decimal FirstOffer(const Decimal& least, const Decimal&) const { return least; }
+
   // ---- the computers' way to see and to count
   // The value of the cards that a computer looks at: hidden ones, and those of coming streets, too.
   virtual int RankSeen(const Stud5Player& player, const Ids& board, Sight sight, int round) const = 0;

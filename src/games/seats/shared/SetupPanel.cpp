@@ -54,6 +54,7 @@ void SetupPanel::LayoutRange(Object* row, const Range& range) {
   Slider* slider = Build::Slide(row, {92, 0}, 340, 0, 1, [this, index](float) {
     SoundManager::GetInstance()->PlaySoundEffect(AudioName::CHIP_MOVE);
     Write(_rows[index]);
+    KeepData();
   });
   slider->SetWhole(true);
   const auto step = [slider](float by) {
@@ -76,6 +77,7 @@ void SetupPanel::LayoutOption(Object* row, const Option& option) {
   const auto changed = [this, index](int value) {
     SoundManager::PlayButtonTapSound();
     _chosen[index] = value;
+    KeepData();
   };
   _chosen.push_back(0);
   if (option.choices.empty()) {
@@ -97,9 +99,10 @@ void SetupPanel::Write(const Row& row) {
   row.text->SetText(row.range.text ? row.range.text(value) : std::to_string(value));
 }
 
-// The highest stake of which the bankroll holds two hundred; a new one leaves a little more.
-static int FitStake(int64_t stake) {
-  if (Decimal(stake) * kStakes <= BankRoll()) return static_cast<int>(stake);
+// The highest stake of which the bankroll holds two hundred; a new one leaves a little more. A stake that's kept has to
+// be covered `times` times.
+static int FitStake(int64_t stake, int times) {
+  if (Decimal(stake) * times <= BankRoll()) return static_cast<int>(stake);
   const Decimal fitting = (BankRoll() / kStakes).Truncate();
   return (fitting * kStakes == BankRoll() ? fitting - 1 : fitting).ToInt();
 }
@@ -108,9 +111,11 @@ void SetupPanel::Init() {
   for (Row& row : _rows) {
     const Range& range = row.range;
     const bool isStake = &row == &_rows.front();
-    const int value = isStake ? FitStake(MyPlayerDataSaver::GetLong(range.key, range.byDefault))
+    const int times = range.isFree && _wasShown ? 1 : kStakes;
+    const int value = isStake ? FitStake(MyPlayerDataSaver::GetLong(range.key, range.byDefault), times)
                               : MyPlayerDataSaver::GetInt(range.key, range.byDefault);
-    const int max = isStake ? std::clamp((BankRoll() / kStakes).ToInt(), range.min, range.max) : range.max;
+    const bool isLimited = isStake && !range.isFree;
+    const int max = isLimited ? std::clamp((BankRoll() / kStakes).ToInt(), range.min, range.max) : range.max;
     row.slider->SetRange(static_cast<float>(range.min), static_cast<float>(max));
     row.slider->SetSilently(static_cast<float>(std::clamp(value, range.min, max)));
     Write(row);
@@ -126,6 +131,7 @@ void SetupPanel::Init() {
 
 void SetupPanel::Show() {
   Init();
+  _wasShown = true;
   const bool isPlaying = RunningTable::IsRoundRunning();
   _start->Owner()->SetActive(!isPlaying);
   _ok->Owner()->SetActive(isPlaying);
@@ -135,7 +141,8 @@ void SetupPanel::Show() {
 }
 
 void SetupPanel::Dismiss() {
-  SaveData();
+  KeepData();
+  MyPlayerDataSaver::Save();
   if (_panel->ActiveSelf()) Utility::AnimHide(_panel);
 }
 
@@ -153,7 +160,7 @@ void SetupPanel::OfferMoney() {
                       });
 }
 
-void SetupPanel::SaveData() const {
+void SetupPanel::KeepData() const {
   for (const Row& row : _rows) {
     const int value = ValueOf(row);
     if (&row == &_rows.front())
@@ -167,7 +174,6 @@ void SetupPanel::SaveData() const {
     else
       MyPlayerDataSaver::SetInt(_options[i].key, _chosen[i]);
   }
-  MyPlayerDataSaver::Save();
 }
 
 int SetupPanel::Value(const std::string& key) const {

@@ -17,13 +17,14 @@ class SetupPanel : public Component {
     int min, max, byDefault;
     // What is written for a value; none: the number.
     std::function<std::string(int)> text{};
-    int end = 0;  // what the upper end of the range stands for, when that's not itself
+    int end = 0;          // what the upper end of the range stands for, when that's not itself
+    bool isFree = false;  // a stake that the player may choose higher than the bankroll suggests
   };
   struct Option {
     std::string name, key;
     std::vector<std::string> choices{};  // none: a switch, on at first
   };
-  // The first range is the stake: the table takes two hundred of them.
+  // The first range is the stake: the bankroll should hold two hundred of them.
   static SetupPanel* Make(Object* parent, const std::string& heading, std::vector<Range> ranges,
                           std::vector<Option> options = {});
 
@@ -53,13 +54,15 @@ class SetupPanel : public Component {
   void LayoutOption(Object* row, const Option& option);
   static int ValueOf(const Row& row);
   static void Write(const Row& row);
-  void SaveData() const;
+  // Whoever goes home without playing finds it as they left it.
+  void KeepData() const;
   void OnClickOK();
 
   std::vector<Row> _rows;
   std::vector<Option> _options;
   std::vector<int> _chosen;  // by option
   std::vector<std::function<void(int)>> _showOption;
+  bool _wasShown = false;
   Object* _panel = nullptr;
   Button *_start = nullptr, *_ok = nullptr, *_close = nullptr;
 };
