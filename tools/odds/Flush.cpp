@@ -148,20 +148,19 @@ static int RaiseBase(const HighCardFlushDeal& deal) {
   return suit.size() < 3 ? 0 : HighCardFlushRules::AllowedRaise(deal, HIGH_CARD_FLUSH, 0);
 }
 
-// Raises with a run of three and a nine among them, or a longer one.
-static int RaiseStraight(const HighCardFlushDeal& deal) {
-  const Ids run = CardUtils::FindListHighestStraight(deal.user, false);
-  return run.size() > 3 || (run.size() == 3 && TopOf(run) >= 9);
+static long OwnCards(const Ids& suit, const HighCardFlushDeal& deal) {
+  return std::ranges::count_if(suit, [&](int card) { return CardUtils::ContainCardID(card, deal.user); });
 }
 
-// Raises at once with three cards of a suit or two with an ace, later with four, and at last with four, or three and a
-// queen among them.
+// Raises at once with three cards of a suit, or two and a ten among them; later with four, or three of which two are
+// the player's own; and at last when the longest suit holds an own card, or a king is held.
 static int RaiseChase(const HighCardFlushDeal& deal) {
-  const Ids two = HighestFlush(deal.user);
-  if (two.size() == 3 || (two.size() == 2 && TopOf(two) == 14)) return 3;
-  if (HighestFlush(HighCardFlushRules::UserCards(deal, CHASE_THE_FLUSH, 2)).size() >= 4) return 2;
-  const Ids suit = HighestFlush(HighCardFlushRules::UserCards(deal, CHASE_THE_FLUSH));
-  return suit.size() > 3 || (suit.size() == 3 && TopOf(suit) >= 12);
+  const Ids own = HighestFlush(deal.user);
+  if (own.size() == 3 || (own.size() == 2 && TopOf(own) >= 10)) return 3;
+  const Ids later = HighestFlush(HighCardFlushRules::UserCards(deal, CHASE_THE_FLUSH, 2));
+  if (later.size() >= 4 || (later.size() == 3 && OwnCards(later, deal) >= 2)) return 2;
+  const Ids last = HighestFlush(HighCardFlushRules::UserCards(deal, CHASE_THE_FLUSH));
+  return OwnCards(last, deal) > 0 || TopOf(deal.user) >= 13;
 }
 
 // Flush Rush: raises with three of four cards of a suit, or two and two, and again with three of six.
@@ -172,12 +171,13 @@ static int RaiseRush(const HighCardFlushDeal& deal) {
   return CardUtils::FindListHighestFlush(Part(deal.user, 0, 6)).size() >= 3 ? 2 : 1;
 }
 
+// In Keep It Straight it always raises: the dealer often doesn't qualify.
 static void PlayHighCard(Random& random, HighCardflushVariant variant, Played& totals) {
   const Hand cards = Draw(random, 17);
   HighCardFlushDeal deal{Part(cards, 0, 7), Part(cards, 7, 7), Part(cards, 14, 3)};
   if (variant == CHASE_THE_FLUSH) deal = {Part(cards, 0, 3), Part(cards, 3, 3), Part(cards, 6, 4)};
   const int raise = variant == CHASE_THE_FLUSH    ? RaiseChase(deal)
-                    : variant == KEEP_IT_STRAIGHT ? RaiseStraight(deal)
+                    : variant == KEEP_IT_STRAIGHT ? 1
                     : variant == FLUSH_RUSH       ? RaiseRush(deal)
                                                   : RaiseBase(deal);
   const HighCardFlushStakes stakes{.variant = variant, .ante = 1};
@@ -187,12 +187,11 @@ static void PlayHighCard(Random& random, HighCardflushVariant variant, Played& t
   totals.Add(credit.ToDouble(), (stakes.Total() + raise).ToDouble());
 }
 
-// Raises with two of the first three cards in a suit of the colour, or one in each of its suits.
+// Raises unless all of the first three cards are of the other colour.
 static void PlayNineCard(Random& random, Played& totals) {
   const Hand cards = Draw(random, 9);
   const NineCardStakes stakes{.ante = 1};
-  const auto red = std::count_if(cards.begin(), cards.begin() + 3, [](int card) { return card % 4 >= 2; });
-  const bool isRaise = red >= 2;
+  const bool isRaise = !HighestFlush(Part(cards, 0, 3), stakes.colour).empty();
   totals.Add(NineCardFortuneFlushRules::Settle(cards, stakes, isRaise).Credit().ToDouble(), isRaise ? 2 : 1);
 }
 

@@ -5,8 +5,8 @@
 #include "engine/device/Clients.h"
 #include "engine/scene/World.h"
 #include "engine/view/PlaceholderPanel.h"
+#include "play/DealerTableTest.h"
 #include "play/RandomPlayer.h"
-#include "play/TableTest.h"
 #include "stats/records/StatController.h"
 #include "table/rules/BaseGameServer.h"
 #include "values/MoneyText.h"
@@ -16,79 +16,7 @@
 
 namespace {
 
-using Taps = std::vector<std::string>;
-
-struct Ending {
-  const char* what;
-  int variant;
-  const char *user, *dealer, *rest;  // cards; the last ones in the order in which they are drawn
-  Taps taps;
-  int money;
-};
-
-class EndingsTest : public TableTest {
- protected:
-  void OpenVariant(const char* scene, int variant) {
-    Open(scene, {.money = 1000});
-    MyPlayerDataSaver::SetInt(PlayerPrefKey::GameVariantOption, variant);
-    Open(scene, {.money = 1000});
-  }
-
-  // Some tables deal in turn.
-  static std::vector<int> InOrder(const Ending& ending, bool isInTurn) {
-    const std::vector<int> user = Cards(ending.user), dealer = Cards(ending.dealer), rest = Cards(ending.rest);
-    std::vector<int> cards;
-    if (isInTurn) {
-      for (size_t i = 0; i < user.size(); ++i) cards.insert(cards.end(), {user[i], dealer[i]});
-      cards.insert(cards.end(), dealer.begin() + static_cast<long>(user.size()), dealer.end());
-    } else {
-      cards = user;
-      cards.insert(cards.end(), dealer.begin(), dealer.end());
-    }
-    cards.insert(cards.end(), rest.begin(), rest.end());
-    return cards;
-  }
-
-  void Play(const char* scene, const std::vector<Ending>& endings, bool isInTurn = false) {
-    for (const Ending& ending : endings) {
-      SCOPED_TRACE(ending.what);
-      OpenVariant(scene, ending.variant);
-      StackShoe(InOrder(ending, isInTurn));
-      Tap(ending.taps);
-      WaitFor("REBET");
-      if (HasFatalFailure()) return;
-      player->Wait(2);
-      EXPECT_EQ(user.BankRoll(), ending.money);
-      EXPECT_EQ(player->TextOf("BANKROLL"), Utility::ConvertMoneyNormal(user.BankRoll()));
-      EXPECT_EQ(player->TextOf("BET"), "0");
-      EXPECT_FALSE(RunningTable::IsRoundRunning());
-    }
-  }
-
-  // The player leaves, or the phone ends the game, before the decision.
-  void Leave(const char* scene, const std::vector<Ending>& endings, bool isInTurn = false) {
-    for (const Ending& ending : endings) {
-      for (const bool isKilled : {false, true}) {
-        SCOPED_TRACE(ending.what + std::string(isKilled ? ", killed" : ""));
-        OpenVariant(scene, ending.variant);
-        StackShoe(InOrder(ending, isInTurn));
-        Tap(ending.taps);
-        player->Wait(0.5f);
-        isKilled ? Kill() : Close();
-        Open(scene);
-        if (HasFatalFailure()) return;
-        EXPECT_EQ(user.BankRoll(), ending.money);
-      }
-    }
-  }
-};
-
-// "chip 25" twice and OK; then what follows.
-Taps Fifty(const Taps& taps) {
-  Taps all = {"chip 25", "chip 25", "OK"};
-  all.insert(all.end(), taps.begin(), taps.end());
-  return all;
-}
+class EndingsTest : public DealerTableTest {};
 
 }  // namespace
 
@@ -293,20 +221,7 @@ TEST_F(EndingsTest, Statistics) {
   };
   for (const Case& round : cases) {
     SCOPED_TRACE(round.scene + std::string(": ") + round.ending.what);
-    OpenVariant(round.scene, round.ending.variant);
-    BaseStatReporter& record = Utility::GetStatReporterFromGameType(round.game);
-    record.Reset();
-    StackShoe(InOrder(round.ending, round.isInTurn));
-    Tap(round.ending.taps);
-    WaitFor("REBET");
-    std::string counts;
-    for (const auto& [name, count] : {std::pair("W", record.GetWin()),
-                                      {"L", record.GetLose()},
-                                      {"D", record.GetDraw()},
-                                      {"F", record.GetFold()},
-                                      {"R", record.GetRound()}})
-      counts += (counts.empty() ? "" : " ") + std::string(name) + std::to_string(count);
-    EXPECT_EQ(counts, round.counts);
+    EXPECT_EQ(CountsOf(round.scene, round.game, round.ending, round.isInTurn), round.counts);
   }
 }
 

@@ -1,14 +1,9 @@
 // The engines of the dealer's poker tables refuse what doesn't fit the round or isn't covered, and then change nothing.
-#include <gtest/gtest.h>
-
-#include "Cards.h"
-#include "app/player/UserController.h"
-#include "engine/base/MemoryStore.h"
-#include "engine/scene/Object.h"
 #include "games/dealer/caribbean_stud/PokerStudServer.h"
 #include "games/dealer/four_card/FourCardServer.h"
 #include "games/dealer/poker_war/PokerWarServer.h"
 #include "games/dealer/three_card/ThreeCardPokerServer.h"
+#include "play/EngineTest.h"
 
 using namespace dealer;
 
@@ -30,37 +25,15 @@ struct Silent : ThreeCardPokerView, FourCardView, PokerStudView, PokerWarView {
   Task AnimEndGame(PokerWarResult) override { co_return; }
 };
 
-class EnginesTest : public testing::Test {
+class EnginesTest : public EngineTest {
  protected:
-  EnginesTest() {
-    World::Reset();
-    PreferenceStore::Use(&store);
-    user.Init();
-    user.BankRoll(100);
-  }
-  ~EnginesTest() override {
-    World::Reset();
-    PreferenceStore::Use(nullptr);
-    user.Init();
-  }
-
-  template <class Server>
-  Server* Make() {
-    auto* server = World::Scene()->AddChild("server")->Add<Server>();
-    server->_client = &table;
-    World::Step(0.02f);
-    return server;
-  }
-
-  MemoryStore store;
-  UserController& user = UserController::GetInstance();
   Silent table;
 };
 
 }  // namespace
 
 TEST_F(EnginesTest, ThreeCardPoker) {
-  auto* server = Make<ThreeCardPokerServer>();
+  auto* server = Make<ThreeCardPokerServer>(&table);
   using enum ThreeCardPokerVariant;
   EXPECT_FALSE(server->RequestPlay(1) || server->RequestFold() || server->RequestCheck()) << "no round";
   EXPECT_FALSE(server->RequestStartGame({.variant = Ultimate, .ante = 51})) << "the blind isn't covered";
@@ -78,7 +51,7 @@ TEST_F(EnginesTest, ThreeCardPoker) {
 }
 
 TEST_F(EnginesTest, FourCard) {
-  auto* server = Make<FourCardServer>();
+  auto* server = Make<FourCardServer>(&table);
   EXPECT_FALSE(server->RequestRaise(1) || server->RequestFold());
   EXPECT_FALSE(server->RequestStartGame({.ante = 51})) << "the Super Bonus isn't covered";
   StackShoe("Ks 9s Kh 9h 9d 7c 5c 4d 3s 2s");
@@ -91,7 +64,7 @@ TEST_F(EnginesTest, FourCard) {
 }
 
 TEST_F(EnginesTest, CaribbeanStud) {
-  auto* server = Make<PokerStudServer>();
+  auto* server = Make<PokerStudServer>(&table);
   EXPECT_FALSE(server->RequestBet() || server->RequestFold() || server->RequestSwitchCard({0}));
   StackShoe("Qs Qh 9d 5c 3s 9s 9h 7c 4d 2s Ad");
   ASSERT_TRUE(server->RequestDealCard({.ante = 20}, PokerStudGameVariant::Oasis));
@@ -106,7 +79,7 @@ TEST_F(EnginesTest, CaribbeanStud) {
 }
 
 TEST_F(EnginesTest, PokerWar) {
-  auto* server = Make<PokerWarServer>();
+  auto* server = Make<PokerWarServer>(&table);
   EXPECT_FALSE(server->RequestTrade() || server->RequestEndGame(PokerWarAction::Stand));
   ASSERT_TRUE(server->RequestStartGame(40, 0));
   EXPECT_FALSE(server->RequestTrade()) << "no money would be left for a raise";

@@ -2,7 +2,7 @@
 // deal, its taps, and what's left of 1000, reckoned by hand.
 #include "app/start/MySceneManager.h"
 #include "engine/scene/World.h"
-#include "play/TableTest.h"
+#include "play/DealerTableTest.h"
 #include "stats/records/StatController.h"
 #include "values/MoneyText.h"
 #include "values/MyPlayerDataSaver.h"
@@ -11,76 +11,9 @@
 
 namespace {
 
-using Taps = std::vector<std::string>;
-
-struct Ending {
-  const char* what;
-  int variant;
-  const char *user, *dealer, *rest;
-  Taps taps;
-  int money;
-};
-
 enum { kBase, kNine, kRush, kStraight, kChase };
 
-class FlushEndingsTest : public TableTest {
- protected:
-  void OpenVariant(const char* scene, int variant) {
-    Open(scene, {.money = 1000});
-    MyPlayerDataSaver::SetInt(PlayerPrefKey::GameVariantOption, variant);
-    Open(scene, {.money = 1000});
-  }
-
-  // Both hands in turn, or one after the other; then the cards on the board.
-  static std::vector<int> InOrder(const Ending& ending, bool isInTurn) {
-    const std::vector<int> user = Cards(ending.user), dealer = Cards(ending.dealer), rest = Cards(ending.rest);
-    std::vector<int> cards;
-    for (size_t i = 0; isInTurn && i < user.size(); ++i) cards.insert(cards.end(), {user[i], dealer[i]});
-    if (!isInTurn) {
-      cards = user;
-      cards.insert(cards.end(), dealer.begin(), dealer.end());
-    }
-    cards.insert(cards.end(), rest.begin(), rest.end());
-    return cards;
-  }
-
-  void Play(const char* scene, const std::vector<Ending>& endings, bool isInTurn) {
-    for (const Ending& ending : endings) {
-      SCOPED_TRACE(ending.what);
-      OpenVariant(scene, ending.variant);
-      StackShoe(InOrder(ending, isInTurn));
-      Tap(ending.taps);
-      WaitFor("REBET");
-      if (HasFatalFailure()) return;
-      player->Wait(2);
-      EXPECT_EQ(user.BankRoll(), ending.money);
-      EXPECT_EQ(player->TextOf("BANKROLL"), Utility::ConvertMoneyNormal(user.BankRoll()));
-      EXPECT_EQ(player->TextOf("BET"), "0");
-      EXPECT_FALSE(RunningTable::IsRoundRunning());
-    }
-  }
-
-  // The player leaves, or the phone ends the game, before the next decision.
-  void Leave(const char* scene, const Ending& ending, bool isInTurn) {
-    for (const bool isKilled : {false, true}) {
-      SCOPED_TRACE(ending.what + std::string(isKilled ? ", killed" : ""));
-      OpenVariant(scene, ending.variant);
-      StackShoe(InOrder(ending, isInTurn));
-      Tap(ending.taps);
-      player->Wait(0.5f);
-      isKilled ? Kill() : Close();
-      Open(scene);
-      EXPECT_EQ(user.BankRoll(), ending.money);
-    }
-  }
-};
-
-// An ante of 50; then what follows.
-Taps Fifty(const Taps& taps) {
-  Taps all = {"chip 25", "chip 25", "OK"};
-  all.insert(all.end(), taps.begin(), taps.end());
-  return all;
-}
+class FlushEndingsTest : public DealerTableTest {};
 
 constexpr const char *kFive = "As 9s 7s 5s 3s Kh 2d", *kFour = "Kc 9c 7c 5c Qh 2h 4d",
                      *kThree = "8h 7h 2h Kc 7s 10c 4d", *kAny = "Qc Jc 10d 9d 8h 6h 4h";
@@ -205,29 +138,30 @@ TEST_F(FlushEndingsTest, ThreeCardRummy) {
 
 // What was staked but not played comes back; what the cards have decided is paid.
 TEST_F(FlushEndingsTest, WhoeverLeavesLosesNothing) {
+  Leave(
+      SceneName::HighCardFlush,
+      {{"before the raise", kBase, kFive, kFour, "", Fifty({"FLUSH BET", "chip 10", "OK", "NO STRAIGHT FLUSH"}), 1050}},
+      true);
   Leave(SceneName::HighCardFlush,
-        {"before the raise", kBase, kFive, kFour, "", Fifty({"FLUSH BET", "chip 10", "OK", "NO STRAIGHT FLUSH"}), 1050},
+        {{"after a raise", kRush, kFive, kAny, "",
+          Fifty({"NO ALL OR NOTHING", "NO FLUSH", "NO STRAIGHT FLUSH", "RAISE 50"}), 1000 + 450 + 50}},
         true);
   Leave(SceneName::HighCardFlush,
-        {"after a raise", kRush, kFive, kAny, "",
-         Fifty({"NO ALL OR NOTHING", "NO FLUSH", "NO STRAIGHT FLUSH", "RAISE 50"}), 1000 + 450 + 50},
-        true);
-  Leave(SceneName::HighCardFlush,
-        {"while chasing", kChase, "As 9s 7s", "Kh 2d 4c", "5s 3s 9h 8h",
-         Fifty({"FLUSH BET", "chip 10", "OK", "NO SAME SUIT", "CHECK"}), 1050},
+        {{"while chasing", kChase, "As 9s 7s", "Kh 2d 4c", "5s 3s 9h 8h",
+          Fifty({"FLUSH BET", "chip 10", "OK", "NO SAME SUIT", "CHECK"}), 1050}},
         true);
   Leave(SceneName::NineCardFortuneFlush,
-        {"nine cards",
-         0,
-         "4h 9d Kh",
-         "2h 7h Jc 5d Ah 8s",
-         "",
-         {"RED", "chip 25", "chip 25", "OK", "SIDE BET 50", "NO PLAYER 6", "SIDE BET 50"},
-         1000 + 100 + 500},
+        {{"nine cards",
+          0,
+          "4h 9d Kh",
+          "2h 7h Jc 5d Ah 8s",
+          "",
+          {"RED", "chip 25", "chip 25", "OK", "SIDE BET 50", "NO PLAYER 6", "SIDE BET 50"},
+          1000 + 100 + 500}},
         false);
   Leave(SceneName::ThreeCardRummy,
-        {"rummy", 0, "5h 5c Ks", "5d 9c As", "",
-         Fifty({"PAIR PLUS BET", "chip 10", "OK", "NO BONUS", "SIX CARD BET", "chip 10", "DEAL"}), 998 + 10 + 50},
+        {{"rummy", 0, "5h 5c Ks", "5d 9c As", "",
+          Fifty({"PAIR PLUS BET", "chip 10", "OK", "NO BONUS", "SIX CARD BET", "chip 10", "DEAL"}), 998 + 10 + 50}},
         false);
 }
 
@@ -282,20 +216,7 @@ TEST_F(FlushEndingsTest, Statistics) {
   };
   for (const Case& round : cases) {
     SCOPED_TRACE(round.scene + std::string(": ") + round.ending.what);
-    OpenVariant(round.scene, round.ending.variant);
-    BaseStatReporter& record = Utility::GetStatReporterFromGameType(round.game);
-    record.Reset();
-    StackShoe(InOrder(round.ending, round.isInTurn));
-    Tap(round.ending.taps);
-    WaitFor("REBET");
-    std::string counts;
-    for (const auto& [name, count] : {std::pair("W", record.GetWin()),
-                                      {"L", record.GetLose()},
-                                      {"D", record.GetDraw()},
-                                      {"F", record.GetFold()},
-                                      {"R", record.GetRound()}})
-      counts += (counts.empty() ? "" : " ") + std::string(name) + std::to_string(count);
-    EXPECT_EQ(counts, round.counts);
+    EXPECT_EQ(CountsOf(round.scene, round.game, round.ending, round.isInTurn), round.counts);
   }
 }
 

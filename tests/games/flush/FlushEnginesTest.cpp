@@ -1,13 +1,8 @@
 // The engines of the flush tables refuse what doesn't fit the round or isn't covered, and then change nothing.
-#include <gtest/gtest.h>
-
-#include "Cards.h"
-#include "app/player/UserController.h"
-#include "engine/base/MemoryStore.h"
-#include "engine/scene/Object.h"
 #include "games/flush/high_card/HighCardFlushServer.h"
 #include "games/flush/nine_card/NineCardFortuneFlushServer.h"
 #include "games/flush/rummy/ThreeCardRummyServer.h"
+#include "play/EngineTest.h"
 
 using namespace flush;
 using enum HighCardflushVariant;
@@ -26,37 +21,15 @@ struct Silent : HighCardFlushView, NineCardFortuneFlushView, ThreeCardRummyView 
   Task AnimEndGame(ThreeCardRummyEnd) override { co_return; }
 };
 
-class FlushEnginesTest : public testing::Test {
+class FlushEnginesTest : public EngineTest {
  protected:
-  FlushEnginesTest() {
-    World::Reset();
-    PreferenceStore::Use(&store);
-    user.Init();
-    user.BankRoll(100);
-  }
-  ~FlushEnginesTest() override {
-    World::Reset();
-    PreferenceStore::Use(nullptr);
-    user.Init();
-  }
-
-  template <class Server>
-  Server* Make() {
-    auto* server = World::Scene()->AddChild("server")->Add<Server>();
-    server->_client = &table;
-    World::Step(0.02f);
-    return server;
-  }
-
-  MemoryStore store;
-  UserController& user = UserController::GetInstance();
   Silent table;
 };
 
 }  // namespace
 
 TEST_F(FlushEnginesTest, HighCardFlush) {
-  auto* server = Make<HighCardFlushServer>();
+  auto* server = Make<HighCardFlushServer>(&table);
   EXPECT_FALSE(server->RequestRaise(1) || server->RequestFold() || server->RequestCheck()) << "no round";
   EXPECT_FALSE(server->RequestStartGame({.variant = CHASE_THE_FLUSH, .ante = 51})) << "the X-tra isn't covered";
   EXPECT_EQ(user.BankRoll(), 100);
@@ -73,7 +46,7 @@ TEST_F(FlushEnginesTest, HighCardFlush) {
 }
 
 TEST_F(FlushEnginesTest, ChaseTheFlushRaisesOnce) {
-  auto* server = Make<HighCardFlushServer>();
+  auto* server = Make<HighCardFlushServer>(&table);
   ASSERT_TRUE(server->RequestStartGame({.variant = CHASE_THE_FLUSH, .ante = 10}));
   EXPECT_EQ(user.BankRoll(), 80);
   EXPECT_FALSE(server->RequestFold() || server->RequestRaise(2) || server->RequestRaise(1));
@@ -86,7 +59,7 @@ TEST_F(FlushEnginesTest, ChaseTheFlushRaisesOnce) {
 }
 
 TEST_F(FlushEnginesTest, NineCardAndRummyRaiseOnce) {
-  auto* nine = Make<NineCardFortuneFlushServer>();
+  auto* nine = Make<NineCardFortuneFlushServer>(&table);
   EXPECT_FALSE(nine->RequestEndGame(true) || nine->RequestStartGame({.ante = 90, .bonus9 = 20}));
   ASSERT_TRUE(nine->RequestStartGame({.ante = 60}));
   EXPECT_FALSE(nine->RequestEndGame(true)) << "not covered";
@@ -94,7 +67,7 @@ TEST_F(FlushEnginesTest, NineCardAndRummyRaiseOnce) {
   EXPECT_FALSE(nine->RequestEndGame(false));
   EXPECT_EQ(user.BankRoll(), 40);
 
-  auto* rummy = Make<ThreeCardRummyServer>();
+  auto* rummy = Make<ThreeCardRummyServer>(&table);
   EXPECT_FALSE(rummy->RequestRaise(true) || rummy->RequestStartGame({.ante = 30, .sixCard = 20}));
   ASSERT_TRUE(rummy->RequestStartGame({.ante = 30}));
   EXPECT_FALSE(rummy->RequestRaise(true) || rummy->RequestStartGame({.ante = 5}));

@@ -1,0 +1,79 @@
+#include "play/DealerTableTest.h"
+
+#include "stats/records/StatController.h"
+#include "values/MoneyText.h"
+#include "values/MyPlayerDataSaver.h"
+#include "values/PlayerPrefKey.h"
+
+Taps DealerTableTest::Fifty(const Taps& taps) {
+  Taps all = {"chip 25", "chip 25", "OK"};
+  all.insert(all.end(), taps.begin(), taps.end());
+  return all;
+}
+
+void DealerTableTest::OpenVariant(const char* scene, int variant) {
+  Open(scene, {.money = 1000});
+  MyPlayerDataSaver::SetInt(PlayerPrefKey::GameVariantOption, variant);
+  Open(scene, {.money = 1000});
+}
+
+void DealerTableTest::Begin(const Ending& ending, bool isInTurn) {
+  const std::vector<int> user = Cards(ending.user), dealer = Cards(ending.dealer), rest = Cards(ending.rest);
+  std::vector<int> cards;
+  if (isInTurn) {
+    for (size_t i = 0; i < user.size(); ++i) cards.insert(cards.end(), {user[i], dealer[i]});
+    cards.insert(cards.end(), dealer.begin() + static_cast<long>(user.size()), dealer.end());
+  } else {
+    cards = user;
+    cards.insert(cards.end(), dealer.begin(), dealer.end());
+  }
+  cards.insert(cards.end(), rest.begin(), rest.end());
+  StackShoe(cards);
+  Tap(ending.taps);
+}
+
+void DealerTableTest::Play(const char* scene, const std::vector<Ending>& endings, bool isInTurn) {
+  for (const Ending& ending : endings) {
+    SCOPED_TRACE(ending.what);
+    OpenVariant(scene, ending.variant);
+    Begin(ending, isInTurn);
+    WaitFor("REBET");
+    if (HasFatalFailure()) return;
+    player->Wait(2);
+    EXPECT_EQ(user.BankRoll(), ending.money);
+    EXPECT_EQ(player->TextOf("BANKROLL"), Utility::ConvertMoneyNormal(user.BankRoll()));
+    EXPECT_EQ(player->TextOf("BET"), "0");
+    EXPECT_FALSE(RunningTable::IsRoundRunning());
+  }
+}
+
+void DealerTableTest::Leave(const char* scene, const std::vector<Ending>& endings, bool isInTurn) {
+  for (const Ending& ending : endings) {
+    for (const bool isKilled : {false, true}) {
+      SCOPED_TRACE(ending.what + std::string(isKilled ? ", killed" : ""));
+      OpenVariant(scene, ending.variant);
+      Begin(ending, isInTurn);
+      player->Wait(0.5f);
+      isKilled ? Kill() : Close();
+      Open(scene);
+      if (HasFatalFailure()) return;
+      EXPECT_EQ(user.BankRoll(), ending.money);
+    }
+  }
+}
+
+std::string DealerTableTest::CountsOf(const char* scene, GameType game, const Ending& ending, bool isInTurn) {
+  OpenVariant(scene, ending.variant);
+  BaseStatReporter& record = Utility::GetStatReporterFromGameType(game);
+  record.Reset();
+  Begin(ending, isInTurn);
+  WaitFor("REBET");
+  std::string counts;
+  for (const auto& [name, count] : {std::pair("W", record.GetWin()),
+                                    {"L", record.GetLose()},
+                                    {"D", record.GetDraw()},
+                                    {"F", record.GetFold()},
+                                    {"R", record.GetRound()}})
+    counts += (counts.empty() ? "" : " ") + std::string(name) + std::to_string(count);
+  return counts;
+}
