@@ -43,6 +43,8 @@ Object* LayoutSeats(Object* scene, GameController* table, const TableStyle& styl
   SetupPanel* setup = table->_setup = SetupPanel::Make(frame.messages, style.heading, style.ranges, style.options);
   frame.AddIcon("cards", [=] { setup->Show(); });
   frame.Connect(table, table->_server, table->_settings);
+  // The set-up has an icon of its own, for which the speed makes room.
+  frame.speed->Owner()->SetParent(Build::Group(frame.panels, {-36, 0}));
   // Each bet stands at its seat.
   Object* nowhere = Build::Group(frame.panels);
   frame.bet->Owner()->SetParent(nowhere);
