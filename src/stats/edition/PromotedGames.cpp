@@ -27,7 +27,9 @@ std::string KeyOf(int index, const char* field) {
 }
 
 std::string IconOf(int game) {
-  return std::string(IsolateNewGameIconPath) + "/" + std::to_string(game);
+  std::string path = IsolateNewGameIconPath;
+  path += '/';
+  return path += std::to_string(game);
 }
 
 std::string Field(const CloudMap& fields, const char* name) {
