@@ -1,6 +1,7 @@
 #include "play/DealerTableTest.h"
 
 #include "stats/records/StatController.h"
+#include "table/rules/BaseGameServer.h"
 #include "values/MoneyText.h"
 #include "values/MyPlayerDataSaver.h"
 #include "values/PlayerPrefKey.h"
@@ -60,6 +61,28 @@ void DealerTableTest::Leave(const char* scene, const std::vector<Ending>& ending
       EXPECT_EQ(user.BankRoll(), ending.money);
     }
   }
+}
+
+Decimal DealerTableTest::StakedByTappingOn(const char* scene, int variant, Taps taps) {
+  SCOPED_TRACE(scene + std::string(": ") + taps.back());
+  OpenVariant(scene, variant);
+  const std::string last = taps.back();
+  taps.pop_back();
+  Tap(taps);
+  WaitFor(last);
+  Vec2 place;
+  for (const Player::Target& target : player->Targets()) {
+    if (target.Name() == last) place = target.place;
+  }
+  player->Wait(1);
+  player->TapAt(place);
+  EXPECT_FALSE(player->CanTap(last));
+  const Decimal staked = BaseGameServer::GetBooks().stakes;
+  for (int i = 0; i < 60; ++i) {
+    player->Wait(0.4);
+    player->TapAt(place);
+  }
+  return BaseGameServer::GetBooks().stakes - staked;
 }
 
 std::string DealerTableTest::CountsOf(const char* scene, GameType game, const Ending& ending, bool isInTurn) {

@@ -28,6 +28,8 @@ class DealerTableTest : public TableTest {
   void Play(const char* scene, const std::vector<Ending>& endings, bool isInTurn = false);
   // The player leaves, or the phone ends the game, before the decision.
   void Leave(const char* scene, const std::vector<Ending>& endings, bool isInTurn = false);
+  // People go on tapping where the last of these buttons was: what that has staked after a while.
+  Decimal StakedByTappingOn(const char* scene, int variant, Taps taps);
   // What a round adds to the records of a game: "W1 L0 D0 F0 R1" is a win and a round.
   std::string CountsOf(const char* scene, GameType game, const Ending& ending, bool isInTurn = false);
 };

@@ -9,7 +9,6 @@
 #include "play/RandomPlayer.h"
 #include "stats/records/StatController.h"
 #include "table/rules/BaseGameServer.h"
-#include "values/MoneyText.h"
 #include "values/MyPlayerDataSaver.h"
 #include "values/PlayerPrefKey.h"
 #include "values/SceneName.h"
@@ -240,28 +239,7 @@ TEST_F(EndingsTest, TapsThatGoOnCostNothing) {
       {SceneName::PokerWar, 0, Fifty({"NO PERFECT MATCH", "TRADE 50"})},
       {SceneName::PokerWar, 0, Fifty({"NO PERFECT MATCH", "STAND"})},
   };
-  for (const Case& round : cases) {
-    SCOPED_TRACE(round.scene + std::string(": ") + round.taps.back());
-    OpenVariant(round.scene, round.variant);
-    Taps taps = round.taps;
-    const std::string last = taps.back();
-    taps.pop_back();
-    Tap(taps);
-    WaitFor(last);
-    Vec2 place;
-    for (const Player::Target& target : player->Targets()) {
-      if (target.Name() == last) place = target.place;
-    }
-    player->Wait(1);
-    player->TapAt(place);
-    ASSERT_FALSE(player->CanTap(last));
-    const Decimal staked = BaseGameServer::GetBooks().stakes;
-    for (int i = 0; i < 60; ++i) {
-      player->Wait(0.4);
-      player->TapAt(place);
-    }
-    EXPECT_EQ(BaseGameServer::GetBooks().stakes, staked);
-  }
+  for (const Case& round : cases) EXPECT_EQ(StakedByTappingOn(round.scene, round.variant, round.taps), 0);
 }
 
 TEST_F(EndingsTest, TheFeltShowsWhatIsPaid) {

@@ -4,7 +4,6 @@
 #include "engine/scene/World.h"
 #include "play/DealerTableTest.h"
 #include "stats/records/StatController.h"
-#include "values/MoneyText.h"
 #include "values/MyPlayerDataSaver.h"
 #include "values/PlayerPrefKey.h"
 #include "values/SceneName.h"
@@ -218,6 +217,21 @@ TEST_F(FlushEndingsTest, Statistics) {
     SCOPED_TRACE(round.scene + std::string(": ") + round.ending.what);
     EXPECT_EQ(CountsOf(round.scene, round.game, round.ending, round.isInTurn), round.counts);
   }
+}
+
+TEST_F(FlushEndingsTest, TapsThatGoOnCostNothing) {
+  const auto staked = [this](const char* scene, int variant, const Taps& taps) {
+    return StakedByTappingOn(scene, variant, taps);
+  };
+  EXPECT_EQ(staked(SceneName::HighCardFlush, kBase, Fifty({"NO FLUSH", "NO STRAIGHT FLUSH", "RAISE 50"})), 0);
+  EXPECT_EQ(staked(SceneName::HighCardFlush, kChase, Fifty({"NO FLUSH", "NO SAME SUIT", "RAISE 150"})), 0);
+  EXPECT_EQ(
+      staked(SceneName::HighCardFlush, kRush, Fifty({"NO ALL OR NOTHING", "NO FLUSH", "NO STRAIGHT FLUSH", "FOLD"})),
+      0);
+  EXPECT_EQ(staked(SceneName::NineCardFortuneFlush, 0,
+                   {"RED", "chip 25", "OK", "NO FIRST 3", "NO PLAYER 6", "NO 9-CARD BONUS", "RAISE 25"}),
+            0);
+  EXPECT_EQ(staked(SceneName::ThreeCardRummy, 0, Fifty({"NO PAIR PLUS", "NO BONUS", "NO SIX CARD", "FOLD"})), 0);
 }
 
 // The variants stand in one list, whichever table is open.

@@ -72,11 +72,16 @@ Task NineCardFortuneFlushClient::AnimStartGame(FlushBetResult first3) {
                .hand = NameOf(first3.making, "flush"),
                .winText = "First 3 Win",
                .loseText = "No First 3 Win"};
+  ShowPays(first3, _payoutTable->GetItemFirst3(3));
   co_await AnimLength(first3, show);
   _cardController->ResetHightLight();
   _userHandRankItem->Dissmiss();
   if (IsCounted()) StatController::NineCardFortuneFlush().ReportRound(1);
   AskForPlay(1);
+}
+
+void NineCardFortuneFlushClient::ShowPays(const FlushBetResult& bet, PayoutTableItem* best) {
+  if (bet.BetMoney > 0) _payoutTable->ScrollToItem(best);
 }
 
 // ---- the end
@@ -95,6 +100,7 @@ Task NineCardFortuneFlushClient::AnimEndGame(NineCardEnd end) {
                   .hand = NameOf(end.player6.making, "flush"),
                   .winText = "Player's 6 Win",
                   .loseText = "No Player's 6 Win"};
+  ShowPays(end.player6, _payoutTable->GetItemPlayer6(4));
   co_await AnimLength(end.player6, player6);
   if (end.isRaise) co_await AnimAnteResult(end.round);
   BetShow bonus9{.spot = SpotOf(kBonus9),
@@ -102,6 +108,7 @@ Task NineCardFortuneFlushClient::AnimEndGame(NineCardEnd end) {
                  .hand = NameOf(end.bonus9.making, "flush"),
                  .winText = "9 Cards Bonus Win",
                  .loseText = "No 9 Cards Bonus Win"};
+  ShowPays(end.bonus9, _payoutTable->GetItem9CardBonus(9));
   co_await AnimLength(end.bonus9, bonus9);
   co_await AnimRestart();
 }

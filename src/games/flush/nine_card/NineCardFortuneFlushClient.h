@@ -43,6 +43,8 @@ class NineCardFortuneFlushClient : public FlushTable, public NineCardFortuneFlus
 
   // The other one goes out.
   void LightSides(bool isRedLit, bool isBlackLit);
+  // The rows of the bet that is told, from its best one. A lost bet has none of its own.
+  void ShowPays(const FlushBetResult& bet, PayoutTableItem* best);
   Task DealCommunityCards();
   Task AnimAnteResult(NineCardResult round);
   // Bets of different sizes would spoil the statistics.
