@@ -99,7 +99,7 @@ TEST_F(CrissCrossPokerTest, BostonIsOpenedByDevelopers) {
   };
   for (const Ending& ending : endings) {
     SCOPED_TRACE(ending.what);
-    Open("CrissCrossPoker", {.money = 1000});
+    Open("", {.money = 1000});
     World::LoadScene("Boston5");
     player->Wait(3);
     StackShoe(Cards(ending.cards));
