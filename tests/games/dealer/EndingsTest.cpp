@@ -3,14 +3,9 @@
 #include <gmock/gmock.h>
 
 #include "engine/device/Clients.h"
-#include "engine/scene/World.h"
 #include "engine/view/PlaceholderPanel.h"
 #include "play/DealerTableTest.h"
 #include "play/RandomPlayer.h"
-#include "stats/records/StatController.h"
-#include "table/rules/BaseGameServer.h"
-#include "values/MyPlayerDataSaver.h"
-#include "values/PlayerPrefKey.h"
 #include "values/SceneName.h"
 
 namespace {
