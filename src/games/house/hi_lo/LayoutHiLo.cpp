@@ -12,6 +12,7 @@ namespace hi_lo {
 
 constexpr Vec2 kAnswer{540, 200};
 constexpr ButtonPlace kHigher{{666, 60}, kAnswer}, kLower{{666, -154}, kAnswer};
+constexpr ButtonPlace kCollect{{-798, -458}, {284, 112}};  // room for a sum
 
 static HandRankItem* Word(Object* parent, float y) {
   return HandRankItem::Make(parent, {110, y}, {110, y});
@@ -53,7 +54,7 @@ void LayoutHiLo(Object* scene) {
   ButtonSets* buttons = frame.buttons;
   table->_highButton = buttons->AddButton("HIGHER", kHigher, "green", [=] { table->OnClickHiLo(true); });
   table->_lowButton = buttons->AddButton("LOWER", kLower, "blue", [=] { table->OnClickHiLo(false); });
-  table->_collectButton = buttons->AddButton("COLLECT", ButtonPlace::Fold, "gold", [=] { table->OnClickCollect(); });
+  table->_collectButton = buttons->AddButton("COLLECT", kCollect, "gold", [=] { table->OnClickCollect(); });
   frame.Connect(table, table->_server, table->_settingPanel);
 }
 

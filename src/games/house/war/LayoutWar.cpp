@@ -8,6 +8,7 @@
 namespace war {
 
 void LayoutWar(Object* scene) {
+  constexpr ButtonPlace kSurrender{{-798, -458}, {284, 112}};  // a long word
   TableFrame frame(scene, {.felt = "red", .motto = "A TIE PAYS 10 TO 1", .ownHand = Vec2{0, 20}, .hidesMotto = true});
   auto* table = scene->Add<WarGameController>();
   table->_settingPanel = scene->Add<BaseSettingPanel>();
@@ -23,7 +24,7 @@ void LayoutWar(Object* scene) {
   frame.steps->start = [=] { return table->OnClickDeal(); };
   table->_warButton = frame.buttons->AddButton("WAR", ButtonPlace::Bet, "green", [=] { table->OnClickWar(); });
   table->_surrenderButton =
-      frame.buttons->AddButton("SURRENDER", ButtonPlace::Fold, "red", [=] { table->OnClickSurrender(); });
+      frame.buttons->AddButton("SURRENDER", kSurrender, "red", [=] { table->OnClickSurrender(); });
   frame.Connect(table, table->_server, table->_settingPanel);
 }
 
