@@ -135,6 +135,15 @@ TEST_F(FlushEndingsTest, ThreeCardRummy) {
        false);
 }
 
+// The jackpot looks at the player's cards and two of the dealer's, after a fold too.
+TEST_F(FlushEndingsTest, RummyJackpot) {
+  Open(SceneName::ThreeCardRummy, {.money = 1000});
+  StackShoe("2h 5h 9h Jh Kh 4c");
+  Tap(Fifty({"NO PAIR PLUS", "NO BONUS", "NO SIX CARD", "FOLD", "OK"}));
+  WaitFor("REBET");
+  EXPECT_GT(user.BankRoll(), 1000);
+}
+
 // What was staked but not played comes back; what the cards have decided is paid.
 TEST_F(FlushEndingsTest, WhoeverLeavesLosesNothing) {
   Leave(

@@ -89,8 +89,7 @@ Task ThreeCardRummyClient::AnimFold(ThreeCardRummyResult round) {
   _cardController->DarkenUserCards();
   LoseMainBets(nullptr);
   co_await Seconds(0.6f * _speed);
-  const bool areCardsNeeded =
-      Amount(kSixCard) > 0 || (_server->DidBetJackpot() && _server->GetPokerJackpotType() != PokerJackpotType::None);
+  const bool areCardsNeeded = Amount(kSixCard) > 0 || _server->GetPokerJackpotType() != PokerJackpotType::None;
   if (!areCardsNeeded && !_settings->EnableShowCardAfterFold()) co_return;
   co_await _cardController->dealer.Flip();
   co_await Seconds(0.5f * _speed);
