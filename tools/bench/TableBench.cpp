@@ -9,9 +9,9 @@
 #include "engine/view/Player.h"
 #include "games/Scenes.h"
 #include "services/ConnectServices.h"
-#include "values/SceneName.h"
 #include "values/MyPlayerDataSaver.h"
 #include "values/PlayerPrefKey.h"
+#include "values/SceneName.h"
 
 namespace {
 // The whole collection, which opens its flagship.
@@ -73,6 +73,33 @@ static void BenchBoard() {
   Report("Sic Bo: the same", drawing / kFrames * 1000, 12, "ms");
 }
 
+// What lies over a table: everything that moves by itself.
+static void BenchPanels() {
+  Table table;
+  const auto draw = [&](const char* what, double limit) {
+    constexpr int kFrames = 30;
+    double sum = 0;
+    for (int i = 0; i < kFrames; ++i) {
+      table.player.Wait(1 / 60.0);
+      sum += Best(1, [&] { table.application.Draw(); });
+    }
+    Report(what, sum / kFrames * 1000, limit, "ms");
+  };
+  const double opening = Best(1, [&] {
+    table.Tap("icons/more-games");
+    table.application.Draw();
+  });
+  Report("The chooser: from the tap to its picture", opening, 0.3, "s");
+  table.player.Wait(1);
+  table.Tap("icons/close");
+  table.player.Wait(1);
+  table.Tap("icons/slot");
+  table.player.Wait(1);
+  table.Tap("knob");
+  table.player.Wait(1.5);
+  draw("The slot machine: a frame of a spin", 12);
+}
+
 static void BenchRound() {
   Table table;
   const double round = Best(10, [&] {
@@ -101,6 +128,7 @@ static void BenchUltimate() {
 void BenchTable() {
   BenchDrawing();
   BenchBoard();
+  BenchPanels();
   BenchRound();
   BenchUltimate();
   // The program's own time, and that of the opening, which no computer shortens.

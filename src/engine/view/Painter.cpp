@@ -99,12 +99,20 @@ void Painter::DrawPicture(const Picture& picture, Graphic::Box box, Color color,
   color = Faded(color);
   if (color.a == 0 || share <= 0 || !CanBeSeen(spot)) return;
 
-  const Textures::Sheet sheet = Prepare(picture, size, spot, color);
-  if (!sheet.texture) return;
   const int width = std::max(1, static_cast<int>(std::lround(spot.width)));
   const int height = std::max(1, static_cast<int>(std::lround(spot.height)));
   SDL_Rect to{static_cast<int>(std::lround(spot.middle.x - static_cast<float>(width) / 2)),
               static_cast<int>(std::lround(spot.middle.y - static_cast<float>(height) / 2)), width, height};
+  if (picture.IsPlain()) {
+    // A shade over the whole screen needs no texture of that size.
+    to.w = static_cast<int>(static_cast<float>(to.w) * share + 0.5f);
+    SDL_SetRenderDrawBlendMode(_renderer, SDL_BLENDMODE_BLEND);
+    SDL_SetRenderDrawColor(_renderer, color.r, color.g, color.b, color.a);
+    SDL_RenderFillRect(_renderer, &to);
+    return;
+  }
+  const Textures::Sheet sheet = Prepare(picture, size, spot, color);
+  if (!sheet.texture) return;
   SDL_Rect part = sheet.part;
   if (share < 1) {
     part.w = static_cast<int>(static_cast<float>(part.w) * share + 0.5f);

@@ -32,6 +32,8 @@ class Picture {
   static std::shared_ptr<const Picture> FromPixels(std::shared_ptr<SDL_Surface> pixels, Borders borders);
 
   Vec2 Size() const { return _size; }
+  // One white pixel, "ui/pixel": drawn as a plain area of its colour.
+  bool IsPlain() const { return _size == Vec2{4, 4} && !_borders.Any(); }
   const Borders& Edges() const { return _borders; }
   // Tells pictures apart for as long as the process runs.
   int Number() const { return _number; }

@@ -109,6 +109,28 @@ static uint32_t* Row(SDL_Surface* surface, int y) {
   return reinterpret_cast<uint32_t*>(static_cast<uint8_t*>(surface->pixels) + y * surface->pitch);
 }
 
+// Half as wide and high: a quick first step for what gets much smaller.
+static std::shared_ptr<SDL_Surface> Halved(SDL_Surface* source) {
+  SDL_Surface* half = SDL_CreateRGBSurfaceWithFormat(0, source->w / 2, source->h / 2, 32, SDL_PIXELFORMAT_ARGB8888);
+  if (!half) return nullptr;
+  for (int y = 0; y < half->h; ++y) {
+    const uint32_t *upper = Row(source, 2 * y), *lower = Row(source, 2 * y + 1);
+    uint32_t* row = Row(half, y);
+    for (int x = 0; x < half->w; ++x) {
+      uint32_t alpha = 0, parts[3] = {};
+      for (const uint32_t pixel : {upper[2 * x], upper[2 * x + 1], lower[2 * x], lower[2 * x + 1]}) {
+        const uint32_t a = pixel >> 24;
+        alpha += a;
+        for (int i = 0; i < 3; ++i) parts[i] += (pixel >> (8 * i) & 255) * a;
+      }
+      uint32_t mixed = (alpha + 2) / 4 << 24;
+      for (int i = 0; i < 3; ++i) mixed |= (alpha ? parts[i] / alpha : upper[2 * x] >> (8 * i) & 255) << (8 * i);
+      row[x] = mixed;
+    }
+  }
+  return {half, SDL_FreeSurface};
+}
+
 // Fills `into` of the target with `part` of the source.
 static void Resample(SDL_Surface* source, SDL_Rect part, SDL_Surface* target, SDL_Rect into) {
   if (part.w <= 0 || part.h <= 0 || into.w <= 0 || into.h <= 0) return;
@@ -192,8 +214,13 @@ static void AddRim(SDL_Surface* surface) {
 }
 
 Textures::Sheet Textures::Make(const Picture& picture, Vec2 units, int width, int height) {
-  const auto source = picture.Pixels();
+  auto source = picture.Pixels();
   if (!source) return {};
+  while (!picture.Edges().Any() && source->w >= 2 * width && source->h >= 2 * height) {
+    auto half = Halved(source.get());
+    if (!half) break;
+    source = std::move(half);
+  }
   using Surface = std::unique_ptr<SDL_Surface, decltype(&SDL_FreeSurface)>;
   const Surface made(SDL_CreateRGBSurfaceWithFormat(0, width + 2, height + 2, 32, SDL_PIXELFORMAT_ARGB8888),
                      SDL_FreeSurface);

@@ -8,6 +8,7 @@
 #include "app/player/UserController.h"
 #include "app/show/BaseUiController.h"
 #include "app/sound/SoundManager.h"
+#include "cards/CardHandRanker.h"
 #include "engine/base/Log.h"
 #include "services/AdsManager.h"
 #include "services/AnalManager.h"
@@ -22,6 +23,7 @@
 #include "table/panels/BaseMiscController.h"
 #include "table/panels/BaseTrailController.h"
 #include "table/panels/GameResultPanel.h"
+#include "table/panels/HigherHandRankPanel.h"
 #include "table/panels/UserMoneyPanel.h"
 #include "table/rules/BaseGameServer.h"
 #include "table/scene/BettingSteps.h"
@@ -172,6 +174,9 @@ void BaseGameScene::AddCommonListeners() {
   Listen(MessengerDefine::OnUserMoneyChange, [this] { OnUserMoneyChange(); });
   Listen(MessengerDefine::ChipBetClick, [this](const Decimal& chip) { OnChipBetClick(chip); });
   Listen(MessengerDefine::OnFinishWatchRewarded, [this] { OnFinishWatchRewarded(); });
+  Listen(MessengerDefine::HigherHandRankPanelWatchResult, [this](bool isCancelled) {
+    isCancelled ? DialogManager::Show("You canceled", 5) : OnSuccessWatchAdsHigherHandRankPanel();
+  });
 }
 
 void BaseGameScene::RemoveCommonListeners() {
@@ -475,6 +480,18 @@ Task BaseGameScene::AnimJackpotHand(JackpotWin win) {
   HideJackpotHand();
   co_await Seconds(_speed * (1 + show.flight));
   _userMoneyPanel->Inc(win.money);
+}
+
+// ---- the offer of another card
+
+Task BaseGameScene::ShowCanHaveHigherHandPanel(std::vector<int> listCard, std::vector<int> listCardLeft) {
+  HigherHandRankPanel::Offer offer{.hand = listCard, .left = listCardLeft};
+  CardHandRanker::SortHandRank(offer.hand, true);
+  const auto keep = [&offer](const BaseGameServer::Outs& outs) { offer.outs = outs; };
+  Task search = _baseServer->GetHaveHigherRankThanStraight(offer.hand, listCardLeft, keep);
+  co_await search;
+  _baseServer->GetHigherHandRankWinMoney(offer.winMoney, offer.loseMoney);
+  HigherHandRankPanel::Show(offer);
 }
 
 // ---- money for watching advertisements

@@ -139,6 +139,11 @@ class BaseGameScene : public RunningTable {
   void OnFinishWatchRewarded();
   virtual void OnRequestGetMoneyAfterWatchAds();
 
+  // ---- the offer of another card
+  // Shows which better hands the cards that are left could make of `listCard`.
+  Task ShowCanHaveHigherHandPanel(std::vector<int> listCard, std::vector<int> listCardLeft);
+  virtual void OnSuccessWatchAdsHigherHandRankPanel() {}
+
   virtual void OnUserMoneyChange();
   void OnChangeBankroll();
 

@@ -54,6 +54,22 @@ TEST_F(StartGameTest, ChangesReachTheDeviceWithinSeconds) {
   EXPECT_EQ(store.flushes, before + 2);
 }
 
+TEST_F(StartGameTest, ADeviceThatCantSaveIsToldOnce) {
+  struct Full : MemoryStore {
+    bool Flush() override { return false; }
+  } full;
+  PreferenceStore::Use(&full);
+  Start();
+  user.BankRoll(500);
+  player.Wait(9);
+  EXPECT_TRUE(player.Sees("Your device can't save the game"));
+  player.Tap("OK");
+  player.Wait(30);
+  EXPECT_FALSE(player.Sees("Your device can't save the game"));
+  World::Reset();
+  PreferenceStore::Use(&store);
+}
+
 TEST_F(StartGameTest, TheBackgroundAndTheEndSaveAtOnce) {
   int savedStatistics = 0;
   user.saveStat = [&] { ++savedStatistics; };
