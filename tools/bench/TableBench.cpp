@@ -61,7 +61,8 @@ static void BenchDrawing() {
 static void BenchBoard() {
   Table table;
   World::LoadScene(SceneName::Sicbo);
-  table.Tap("OK");  // the news
+  table.player.Wait(4);
+  if (table.player.CanTap("OK")) table.player.Tap("OK");  // the news
   table.WaitFor("field 0");
   table.Tap("LAST BET");
   table.player.Wait(1);

@@ -33,7 +33,7 @@ class Picture {
 
   Vec2 Size() const { return _size; }
   // One white pixel, "ui/pixel": drawn as a plain area of its colour.
-  bool IsPlain() const { return _size == Vec2{4, 4} && !_borders.Any(); }
+  bool IsPlain() const { return _file.ends_with("/ui/pixel.png"); }
   const Borders& Edges() const { return _borders; }
   // Tells pictures apart for as long as the process runs.
   int Number() const { return _number; }
