@@ -69,9 +69,7 @@ void SlotMachineGameController::Show() {
 // ---- the machine
 
 void SlotMachineGameController::Layout() {
-  Image* shade = Build::Picture(Build::Mask(Owner()), "ui/pixel", {});
-  shade->SetCoversScreen(true);
-  shade->SetColor(Color::Hex(0x040a08, 222));
+  Build::Mask(Owner())->Get<Image>()->SetColor(Color::Hex(0x040a08, 222));
   Object* machine = Build::Group(Owner(), {}, "machine");
   LayoutPays(machine);
   LayoutCabinet(machine);
