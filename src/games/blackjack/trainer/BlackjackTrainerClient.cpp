@@ -47,6 +47,7 @@ void BlackjackTrainerClient::OnWatchAdsReceiveMoneyClick() {
 Task BlackjackTrainerClient::HandleStartDrill(TrainerRules rules, HandKinds kinds, int totalHandCount) {
   _countdown.Stop();
   _isAsked = false;
+  _panelsOpen = 0;
   IsGamePlaying(false);
   _cardController->Reset();
   _miscController->DismissAll();
@@ -70,7 +71,7 @@ Task BlackjackTrainerClient::HandleStartHand(float timePerRound, Drill::Hand han
   _buttons->Show(answers);
   co_await _cardController->ShowHand();
   _isAsked = true;
-  IsGamePlaying(true);
+  IsGamePlaying(_panelsOpen == 0);  // a panel may have been opened while the cards were dealt
   if (timePerRound <= 0) co_return;
   _countdown = Run(_miscController->ShowTimer(timePerRound, [this] { return IsGamePlaying(); }));
   co_await _countdown;
@@ -128,11 +129,13 @@ void BlackjackTrainerClient::OnClickResultButton() {
 
 void BlackjackTrainerClient::Pause() {
   SoundManager::PlayButtonTapSound();
+  ++_panelsOpen;
   IsGamePlaying(false);
 }
 
 void BlackjackTrainerClient::Resume() {
-  if (_isAsked) IsGamePlaying(true);
+  _panelsOpen = std::max(0, _panelsOpen - 1);
+  if (_isAsked) IsGamePlaying(_panelsOpen == 0);
 }
 
 void BlackjackTrainerClient::OnClickStatistic() {

@@ -65,6 +65,7 @@ class BlackjackTrainerClient : public BaseGameScene, public DrillTable {
 
   Drill::Hand _currentCards;
   bool _isAsked = false;  // a hand waits for its answer
+  int _panelsOpen = 0;    // over the table
   Running _countdown;
 };
 

@@ -8,6 +8,7 @@
 #include "games/blackjack/trainer/BlackjackTrainerStatPanel.h"
 #include "games/blackjack/trainer/TrainerPage.h"
 #include "stats/chooser/ChangeGamePanelController.h"
+#include "stats/edition/ChangeGamePanelIsolate.h"
 #include "table/settings/SoundSettingPanel.h"
 #include "values/UrlDefine.h"
 
@@ -64,9 +65,8 @@ void BlackjackTrainerMenuPanel::Layout() {
       "SOUND", {-574, kLowest}, kSmall, [this] { _soundSettingObject->Show(); }, "grey");
   AddButton("PLAY BLACKJACK", {0, kLowest}, kSmall, play(GameType::BLACKJACK, UrlDefine::ISOLATE_BLACKJACK), "grey");
   AddButton("PLAY SPANISH 21", {574, kLowest}, kSmall, play(GameType::SPANISH21, UrlDefine::ISOLATE_SPANISH21), "grey");
-  if (Utility::IsAllInOneApp()) {
-    Build::IconButton(_panel, "icons/more-games", {800, 442}, ChangeGamePanelController::Show, 92);
-  }
+  const auto showGames = Utility::IsAllInOneApp() ? ChangeGamePanelController::Show : ChangeGamePanelIsolate::Show;
+  Build::IconButton(_panel, "icons/more-games", {800, 442}, showGames, 92);
 }
 
 void BlackjackTrainerMenuPanel::AddPage(size_t index) {

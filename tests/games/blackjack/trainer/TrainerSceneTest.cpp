@@ -116,6 +116,12 @@ TEST_F(TrainerSceneTest, PanelsStopTheClock) {
   Tap({Answer(true)});
   player->Wait(1);
   ExpectCounts("339", "1", "0", "100%");
+  // Opened while the next cards are dealt.
+  Tap({"NEXT HAND", "icons/menu"});
+  player->Wait(9);
+  Tap({"RESUME"});
+  player->Wait(0.2);
+  ExpectCounts("339", "1", "0", "100%");
 }
 
 TEST_F(TrainerSceneTest, EveryChoiceOfRulesShowsItsChart) {
