@@ -105,6 +105,21 @@ TEST_F(RowTablesTest, BonusSix) {
         {"folded", "As 9s 4s 4c Js 2s", After(insured, {"BET 10", "FOLD"}), 1000 - 4 - 25}});
 }
 
+TEST_F(RowTablesTest, TheJackpotIsJoinedForAWholeRound) {
+  Open("BonusSix", {.money = 1000});
+  Tap({"icons/settings", "Jackpot bet", "icons/close"});
+  player->Wait(1);
+  StackShoe(Cards("7s 2h 7d Jc 9s 3c"));
+  Tap({"chip 10", "OK", "NO INSURANCE"});
+  WaitFor("BET 10");
+  // No later bet of this round could win it.
+  Tap({"icons/settings", "Jackpot bet", "icons/close"});
+  player->Wait(1);
+  Tap({"BET 10", "BET 10"});
+  WaitFor("REBET");
+  EXPECT_EQ(user.BankRoll(), 1000 + 30);
+}
+
 // ---- what the tables share
 
 TEST_F(RowTablesTest, WhoLeavesLosesNothingThatIsDecided) {

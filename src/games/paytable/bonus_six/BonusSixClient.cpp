@@ -39,8 +39,8 @@ void BonusSixClient::AskForBet() {
 }
 
 void BonusSixClient::OnClickBet() {
-  // Every bet on a card is one on the jackpot, too.
-  if (CanBet(StakeOn(kAnte) + JackpotStake())) _server->RequestBet();
+  // Every bet on a card is one on the jackpot, too, for who takes part in it.
+  if (CanBet(StakeOn(kAnte) + (_server->DidBetJackpot() ? JackpotStake() : 0))) _server->RequestBet();
 }
 
 void BonusSixClient::OnClickFold() {

@@ -25,6 +25,7 @@ class BonusSixServer : public BaseGameServer {
   BonusSixTable* _client = nullptr;
 
   bool RequestStartGame(const Decimal& betMoney, bool insurranceBet);
+  // For the next card; joins the jackpot once more where the deal did, whatever was switched since.
   bool RequestBet();
   bool RequestFold();
   // Once the fifth card is shown.

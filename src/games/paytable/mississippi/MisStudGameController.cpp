@@ -148,6 +148,7 @@ Task MisStudGameController::ShowFlushSoFar() {
 Task MisStudGameController::AnimEndGame(MisStudEnd end) {
   Close();
   if (end.isFolded) {
+    StatController::MisStud().ReportBiggestWin(end.threeCard.Credit());
     co_await ShowFoldedCards(end.main);
   } else {
     StatController::MisStud().ReportBiggestWin(end.main.credit + end.threeCard.Credit() + end.sixCard.WinMoney);
