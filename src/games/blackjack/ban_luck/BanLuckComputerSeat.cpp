@@ -11,7 +11,7 @@
 
 namespace ban_luck {
 
-static constexpr Vec2 kSize{478, 246}, kReveal{84, -70}, kResult{84, -66}, kFirstCard{-18, 48};
+static constexpr Vec2 kSize{478, 246}, kReveal{84, -70}, kResult{84, -66}, kFirstCard{-2, 48};
 static constexpr float kLeft = -215, kCardScale = 0.5f;
 
 Vec2 BanLuckComputerSeat::PlaceOf(int seat) {

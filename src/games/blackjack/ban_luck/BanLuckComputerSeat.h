@@ -20,7 +20,7 @@ class BanLuckComputerSeat : public BaseUiController {
   static Vec2 EdgeOf(int seat) { return {seat < 3 ? -1.0f : 1.0f, 0}; }
   // Where its first card lies; each next one is kCardStep further right.
   static Place FirstCard(int seat);
-  static constexpr float kCardStep = 52;
+  static constexpr float kCardStep = 48;
 
   static BanLuckComputerSeat* Make(Object* parent, int seat, std::function<void()> reveal);
 

@@ -69,7 +69,8 @@ void LayoutTrainer(Object* scene) {
   table->_miscController = BlackjackTrainerMiscUiController::Make(scene);
   AddButtons(table, scene);
 
-  table->_speedPanel = SpeedPanelController::Make(scene, [=] { table->OnSpeedPanelValueChanged(); });
+  Object* besideIcons = Build::Group(scene, {-46, 0});  // this bar has one more than others
+  table->_speedPanel = SpeedPanelController::Make(besideIcons, [=] { table->OnSpeedPanelValueChanged(); });
   TopBarController* bar = TopBarController::Make(scene);
   bar->AddIcon("menu", [=] { table->OnClickMenu(); });
   bar->AddIcon("settings", [=] { table->OnClickSetting(); });
