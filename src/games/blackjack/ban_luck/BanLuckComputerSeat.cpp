@@ -12,7 +12,7 @@
 namespace ban_luck {
 
 static constexpr Vec2 kSize{478, 246}, kReveal{84, -70}, kResult{84, -66}, kFirstCard{-2, 48};
-static constexpr float kLeft = -215, kCardScale = 0.5f;
+static constexpr float kLeft = -215, kInfoWidth = 167, kCardScale = 0.5f;
 
 Vec2 BanLuckComputerSeat::PlaceOf(int seat) {
   return {seat < 3 ? -697.0f : 697.0f, 302 - 258 * static_cast<float>(seat % 3)};
@@ -33,6 +33,8 @@ BanLuckComputerSeat* BanLuckComputerSeat::Make(Object* parent, int seat, std::fu
   Build::Text(made->_body, name, {kLeft, 88}, 34, kGold, Align::Left)->SetHeavy(true);
   made->_infoText = Build::Text(made->_body, "", {kLeft, -2}, 30, kCream, Align::Left);
   made->_infoText->SetLeading(1.14f);
+  made->_infoText->SetShrinks(true);  // a rich bank's bets must not run under the cards
+  made->_infoText->Owner()->SetSize({kInfoWidth, 120});
 
   made->_revealButton = Build::Push(object, "REVEAL", kReveal, {290, 96}, std::move(reveal), "blue");
   made->_revealButton->Owner()->name = "REVEAL " + name;
