@@ -6,6 +6,7 @@
 #include "engine/view/PlaceholderPanel.h"
 #include "play/DealerTableTest.h"
 #include "play/RandomPlayer.h"
+#include "stats/records/StatController.h"
 #include "values/SceneName.h"
 
 namespace {
@@ -217,6 +218,26 @@ TEST_F(EndingsTest, Statistics) {
     SCOPED_TRACE(round.scene + std::string(": ") + round.ending.what);
     EXPECT_EQ(CountsOf(round.scene, round.game, round.ending, round.isInTurn), round.counts);
   }
+}
+
+// The dealer's weak hand is still the better one.
+TEST_F(EndingsTest, ALostRoundIsCalledLost) {
+  OpenVariant(SceneName::ThreeCardPoker, 2);
+  Begin({"", 2, "10s 9h 4c", "Js 8h 2d", "", Fifty({"NO PAIR PLUS", "NO SIX CARD", "PLAY 50"}), 0}, false);
+  bool isTold = false;
+  for (int i = 0; i < 600 && !player->CanTap("REBET"); ++i) {
+    isTold |= player->Sees("YOU LOSE");
+    player->Wait(0.1);
+  }
+  EXPECT_TRUE(isTold);
+  EXPECT_EQ(user.BankRoll(), 998 - 100);
+}
+
+TEST_F(EndingsTest, PerfectMatchIsAWinInALostRound) {
+  StatController::PokerWar().Reset();
+  Play(SceneName::PokerWar,
+       {{"lost", 0, "2s", "Kd 2h", "", Fifty({"PERFECT MATCH BET", "chip 10", "DEAL", "STAND"}), 1000 - 50 + 30}});
+  EXPECT_EQ(StatController::PokerWar().GetBiggestWin(), 30);
 }
 
 // People go on tapping where the last button was.

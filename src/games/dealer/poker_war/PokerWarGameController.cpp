@@ -1,6 +1,7 @@
 #include "games/dealer/poker_war/PokerWarGameController.h"
 
 #include "games/dealer/poker_war/PokerWarPayoutPanel.h"
+#include "stats/records/StatController.h"
 #include "table/cards/DealerCards.h"
 #include "table/cards/HandRankItem.h"
 #include "table/panels/BaseTrailController.h"
@@ -67,6 +68,8 @@ Task PokerWarGameController::AnimEndGame(PokerWarResult result) {
   RoundResult told = Told(result.ante, result.raise);
   told.bets.push_back({.spot = _trade, .win = result.trade.win, .back = result.trade.Credit()});
   std::erase_if(told.bets, [](const RoundResult::Bet& bet) { return bet.spot->total <= 0; });
+  StatController::PokerWar().ReportBiggestWin(std::max(Decimal(0), result.ante.win + result.raise.win) +
+                                              result.perfectMatch.WinMoney);
   co_await AnimResult(told);
   co_await AnimRestart();
 }

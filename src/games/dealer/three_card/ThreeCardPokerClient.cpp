@@ -107,7 +107,8 @@ Task ThreeCardPokerClient::AnimShowdown(ThreeCardPokerEnd end) {
   // The board can make both hands.
   if (IsHoldem() && end.round.compare == CardHandCompareResult::Win) co_await ShowUserHand(end.round.userHand, 3);
   RoundResult told = Told(end.round.ante, end.round.play);
-  if (!end.round.isDealerQualified) told.text = "Dealer not qualified";
+  // It's no reason to lose.
+  if (!end.round.isDealerQualified && told.outcome == CardHandCompareResult::Win) told.text = "Dealer not qualified";
   co_await AnimResult(told);
   BetShow blind{.spot = _blind,
                 .row = _payoutTable->GetItemUltimateblind(end.round.userHand),
