@@ -20,7 +20,8 @@ class PaiGowPokerCardController : public BaseCardController {
   // By slot.
   static std::vector<Place> UserPlaces();
   static std::vector<Place> DealerPlaces();
-  static constexpr Place kUserExtra{-832, -350, 0.58f}, kDealerExtra{-832, 338, 0.58f};
+  // The own one is small: on long screens the buttons lie right below it.
+  static constexpr Place kUserExtra{-832, -337, 0.48f}, kDealerExtra{-832, 338, 0.58f};
 
   Cards user, dealer;                                     // by slot
   CardView *userExtra = nullptr, *dealerExtra = nullptr;  // null without a tie break

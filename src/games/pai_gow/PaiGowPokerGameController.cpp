@@ -80,6 +80,8 @@ Task PaiGowPokerGameController::AnimOtherSideBets(PaiGowStart start) {
   static constexpr Bet kOrder[] = {kEmperorChallenge, kInsurrance, kLucky8s, kJokolo};
   static constexpr std::array<const char*, 4> kRows = {"Emperor", "Insurance", "Lucky 8s", "Jokolo"};
   static constexpr const char* kNames[] = {"Emperor Challenge", "Insurance", "Lucky 8s", "Jokolo"};
+  static constexpr const char* kLosses[] = {"No Emperor Challenge win", "No Insurance win", "No Lucky 8s win",
+                                            "No Jokolo win"};
   const PaigowBetResult results[] = {start.emperorChallenge, start.insurrance, start.lucky8s, start.jokolo};
   std::array<Decimal, 4> stakes;
   for (size_t i = 0; i < stakes.size(); ++i) stakes[i] = Amount(kOrder[i]);
@@ -89,13 +91,14 @@ Task PaiGowPokerGameController::AnimOtherSideBets(PaiGowStart start) {
   for (size_t i = 0; i < stakes.size(); ++i) {
     if (stakes[i] <= 0) continue;
     _sideBetPanel->ShowResult(i, results[i].WinMoney);
-    co_await AnimBetOnCards(kOrder[i], results[i], kNames[i]);
+    co_await AnimBetOnCards(kOrder[i], results[i], kNames[i], kLosses[i]);
   }
   constexpr float kStays = 5;  // seconds of real time; the player sets the hand meanwhile
   After(kStays, [this] { _sideBetPanel->Dismiss(false); });
 }
 
-Task PaiGowPokerGameController::AnimBetOnCards(Bet bet, PaigowBetResult result, std::string name, bool isUser) {
+Task PaiGowPokerGameController::AnimBetOnCards(Bet bet, PaigowBetResult result, std::string name, std::string loss,
+                                               bool isUser) {
   if (Amount(bet) <= 0) co_return;
   const BaseCardController::Cards cards = isUser ? _cardController->user : _cardController->dealer;
   const bool isWon = result.WinMoney > 0;
@@ -109,7 +112,7 @@ Task PaiGowPokerGameController::AnimBetOnCards(Bet bet, PaigowBetResult result, 
                    .back = result.Credit(),
                    .hand = result.name,
                    .winText = name,
-                   .loseText = "No " + name + " win",
+                   .loseText = loss,
                    .won = kWon,
                    .lost = kLost};
   co_await AnimSideBet(show);
@@ -258,7 +261,7 @@ Task PaiGowPokerGameController::AnimEndGame(PaiGowEnd end) {
   const bool isWheelHigh = _server->Stakes().isWheelSecondHighest;
   if (Amount(kFortune) > 0) {
     BookFortune(end.fortune);
-    co_await AnimBetOnCards(kFortune, end.fortune, "Fortune");
+    co_await AnimBetOnCards(kFortune, end.fortune, "Fortune", "No Fortune Win");
   }
   _hands->ShowUserHand(end.round.user2, end.round.user5, end.round.isQualified, isWheelHigh);
   const PaigowAi& dealer = _server->DealerAi();
@@ -266,7 +269,7 @@ Task PaiGowPokerGameController::AnimEndGame(PaiGowEnd end) {
     co_await _cardController->AnimateShowDealerCard();
     co_await _cardController->AnimDealerCard(dealer.ListMove());
   }
-  co_await AnimBetOnCards(kPushAceHigh, end.pushAceHigh, "Push Ace High", false);
+  co_await AnimBetOnCards(kPushAceHigh, end.pushAceHigh, "Push Ace High", "No Push Ace High", false);
   co_await AnimShowdown(end);
 
   RoundResult told{.outcome = end.round.Outcome(),

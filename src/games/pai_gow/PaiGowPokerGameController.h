@@ -75,7 +75,7 @@ class PaiGowPokerGameController : public BaseGameScene, public PaiGowPokerView {
   // ---- side bets
   Task AnimOtherSideBets(PaiGowStart start);
   // Lights the cards that made the win: the player's, or the dealer's.
-  Task AnimBetOnCards(Bet bet, PaigowBetResult result, std::string name, bool isUser = true);
+  Task AnimBetOnCards(Bet bet, PaigowBetResult result, std::string name, std::string loss, bool isUser = true);
   Task AnimWager(Bet bet, PaiGowWager wager, std::string name);
   void ToggleShowSideBet(bool isShown);
 
