@@ -4,8 +4,23 @@
 #include <cmath>
 
 #include "engine/view/DrawOrder.h"
+#include "engine/view/Image.h"
 
 constexpr float kDegree = static_cast<float>(M_PI / 180);
+
+// Whether this is an opaque shade over the whole screen, of so many canvas units: nothing behind it can be seen.
+static bool HidesAll(const Object* object, Vec2 screen) {
+  const auto* shade = object->Get<Image>();
+  if (!shade || shade->PictureName() != "ui/pixel" || shade->GetColor().a < 255 || shade->FillShare() < 1) return false;
+  for (const Object* above = object; above; above = above->Parent()) {
+    if (above->Alpha() < 1) return false;
+  }
+  const Transform place = object->World();
+  if (place.b != 0 || place.c != 0 || CutBy(object)) return false;
+  const Graphic::Box box = shade->Bounds();
+  const Vec2 low = place.Apply({box.x, box.y}), high = place.Apply({box.x + box.width, box.y + box.height});
+  return low.x <= -screen.x / 2 && low.y <= -screen.y / 2 && high.x >= screen.x / 2 && high.y >= screen.y / 2;
+}
 
 float Painter::Scale(int width, int height) {
   return std::min(static_cast<float>(height) / 1080, static_cast<float>(width) / 1920);
@@ -19,7 +34,12 @@ bool Painter::Draw(Object* root, int width, int height) {
   SDL_SetRenderDrawColor(_renderer, kInk.r, kInk.g, kInk.b, 255);
   SDL_RenderClear(_renderer);
 
-  for (const Object* object : DrawOrder(root)) {
+  const std::vector<Object*> objects = DrawOrder(root);
+  const Vec2 screen{static_cast<float>(width) / _rest, static_cast<float>(height) / _rest};
+  const auto shade =
+      std::find_if(objects.rbegin(), objects.rend(), [=](const Object* object) { return HidesAll(object, screen); });
+  for (auto next = shade == objects.rend() ? objects.begin() : shade.base() - 1; next != objects.end(); ++next) {
+    const Object* object = *next;
     bool placed = false;
     for (const auto& component : object->Components()) {
       const auto* graphic = dynamic_cast<const Graphic*>(component.get());

@@ -69,7 +69,8 @@ void SlotMachineGameController::Show() {
 // ---- the machine
 
 void SlotMachineGameController::Layout() {
-  Build::Mask(Owner())->Get<Image>()->SetColor(Color::Hex(0x040a08, 222));
+  // Opaque, so that the table behind needn't be drawn while the reels turn.
+  Build::Mask(Owner())->Get<Image>()->SetColor(Color::Hex(0x040a08));
   Object* machine = Build::Group(Owner(), {}, "machine");
   LayoutPays(machine);
   LayoutCabinet(machine);

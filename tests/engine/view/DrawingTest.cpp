@@ -100,6 +100,26 @@ TEST_F(DrawingTest, LayersComeBeforeOrderAndOrderBeforeTheTree) {
   EXPECT_EQ(At(400, 0), kPureGreen);
 }
 
+// What an opaque shade hides isn't drawn, but a shade that fades in, or leaves an edge bare, hides nothing yet.
+TEST_F(DrawingTest, OnlyAnOpaqueShadeOverTheWholeScreenHidesWhatLiesBehind) {
+  Block(scene, kPureRed, {-400, 0});
+  Object* panel = scene->AddChild();
+  auto* shade = panel->AddChild()->Add<Image>("ui/pixel");
+  shade->SetColor(kPureBlue);
+  shade->Owner()->SetSize({4000, 2400});
+  Block(panel, kPureGreen, {400, 0});
+  Look();
+  EXPECT_EQ(At(-400, 0), kPureBlue);
+  EXPECT_EQ(At(400, 0), kPureGreen);
+  panel->SetAlpha(0.5f);
+  Look();
+  EXPECT_GT(At(-400, 0).r, 100);
+  panel->SetAlpha(1);
+  shade->Owner()->SetSize({700, 2400});
+  Look();
+  EXPECT_EQ(At(-400, 0), kPureRed);
+}
+
 TEST_F(DrawingTest, ClippingCutsAtEveryRectangleAbove) {
   Object* outer = Block(scene, kPureRed, {0, 0}, {400, 400});
   outer->SetClips(true);
