@@ -39,6 +39,7 @@
 #include "games/house/sic_bo/LayoutSicbo.h"
 #include "games/house/war/LayoutWar.h"
 #include "services/developer/ServiceScenes.h"
+#include "stats/developer/ChartScene.h"
 #include "table/developer/CardsScene.h"
 #include "table/slot/SlotMachineGameController.h"
 #include "table/slot/SlotMachineTickets.h"
@@ -90,5 +91,6 @@ void AddScenes() {
   AddPanelsScene();
   AddServiceScenes();
   AddCardsScene();
+  AddChartScene();
 #endif
 }
