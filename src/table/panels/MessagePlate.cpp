@@ -34,6 +34,7 @@ void MessagePlate::OnAdd() {
   _sum = text(kSum, kGold);
   _title->SetHeavy(true);
   _sum->SetHeavy(true);
+  _sum->Owner()->SetSize({330, 90});
   HideAtOnce();
 }
 
@@ -61,7 +62,6 @@ void MessagePlate::Arrange(const Message& message) {
   _sum->SetAlign(Align::Right);
   _sum->Owner()->SetPivot({1, 0.5f});
   _sum->Owner()->SetPosition({width / 2 - kEdge, 6});
-  _sum->Owner()->SetSize({330, 90});
 }
 
 void MessagePlate::Show(const Message& message) {

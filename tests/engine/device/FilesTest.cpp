@@ -38,6 +38,8 @@ TEST(FileStore, SurvivesAKillAtAnyMoment) {
   const LogLines log;
   int last = 0;
   for (int round = 0; round < 25; ++round) {
+    int written[2];
+    ASSERT_EQ(pipe(written), 0);
     const pid_t writer = fork();
     if (writer == 0) {
       FileStore store(file);
@@ -46,19 +48,23 @@ TEST(FileStore, SurvivesAKillAtAnyMoment) {
         store.SetString("long", std::string(50000, 'a' + i % 26));
         store.SetInt("last", i);
         store.Flush();
+        if (write(written[1], "", 1) != 1) _exit(1);
       }
     }
-    usleep(3000 + 1700 * round);
+    close(written[1]);
+    char first = 0;
+    EXPECT_EQ(read(written[0], &first, 1), 1);  // it's under way
+    usleep(static_cast<useconds_t>(1700 * round));
     kill(writer, SIGKILL);
     waitpid(writer, nullptr, 0);
+    close(written[0]);
     const FileStore store(file);
     const int count = store.GetInt("first", 0);
-    EXPECT_GE(count, last);
+    EXPECT_GT(count, last);
     EXPECT_EQ(store.GetInt("last", 0), count);
     EXPECT_EQ(store.GetString("long", ""), count ? std::string(50000, 'a' + count % 26) : "");
     last = count;
   }
-  EXPECT_GT(last, 0);
   EXPECT_TRUE(log.lines.empty());
 }
 

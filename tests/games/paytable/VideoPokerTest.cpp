@@ -5,6 +5,7 @@
 #include "games/paytable/video_poker/VideoPokerServer.h"
 #include "play/TableTest.h"
 #include "stats/records/StatController.h"
+#include "values/MessengerDefine.h"
 #include "values/MyPlayerDataSaver.h"
 #include "values/PlayerPrefKey.h"
 
@@ -73,6 +74,19 @@ TEST_F(VideoPokerTest, ATapReleasesAHeldCard) {
   Hold({1, 2, 3, 3, 1, 1});
   Draw();
   EXPECT_EQ(user.BankRoll(), 1000 - 1 + 25) << "both jacks are held, the three isn't";
+}
+
+TEST_F(VideoPokerTest, MoneyFromElsewhereDoesNotGiveTheDrawAway) {
+  OpenAlone(1000);
+  StackShoe(Cards("Js Jh 3d 5c 7s Jd Jc 2h"));
+  Tap({"DEAL"});
+  Hold({1, 2});
+  Tap({"DRAW"});
+  user.BankRoll(user.BankRoll() + 500);
+  Events::Send(MessengerDefine::OnChangeBankroll);
+  EXPECT_EQ(player->TextOf("CREDITS"), "999");
+  WaitFor("DEAL");
+  EXPECT_EQ(Shown("CREDITS"), 1000 - 1 + 25 + 500);
 }
 
 TEST_F(VideoPokerTest, CreditsAreBoughtAndTheRestStaysMoney) {

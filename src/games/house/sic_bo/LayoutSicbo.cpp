@@ -53,11 +53,13 @@ Object* Draw(Object* field, SicboBetSlotType slot, float diceSize) {
     const char *name, *detail;
   };
   static constexpr Name kOuter[] = {
-      {SMALL, "SMALL", "4 to 10"}, {BIG, "BIG", "11 to 17"}, {ODD, "ODD", "1 to 1"}, {EVEN, "EVEN", "1 to 1"}};
+      {SMALL, "SMALL", "4 to 10"}, {BIG, "BIG", "11 to 17"}, {ODD, "ODD", ""}, {EVEN, "EVEN", ""}};
   for (const Name& one : kOuter) {
     if (one.slot != slot) continue;
-    Build::Text(field, one.name, {-96, 26}, 40, kCream, Align::Left)->SetHeavy(true);
-    Build::Text(field, one.detail, {-96, -26}, 28, kGold, Align::Left);
+    const bool isRange = slot == SMALL || slot == BIG;
+    Build::Text(field, one.name, {-96, isRange ? 40.0f : 26.0f}, 40, kCream, Align::Left)->SetHeavy(true);
+    if (isRange) Build::Text(field, one.detail, {-96, -2}, 28, kCream, Align::Left);
+    Build::Text(field, "1 to 1", {-96, isRange ? -40.0f : -26.0f}, 28, kGold, Align::Left);
     return nullptr;
   }
   const auto [first, second] = SicboRules::GetMeaning(slot);

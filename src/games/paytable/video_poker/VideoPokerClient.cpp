@@ -43,6 +43,12 @@ void VideoPokerClient::ShowMoney() {
   _userCreditPanel->UpdateMoneyValue(_server->GetTotalCredit(), false);
 }
 
+void VideoPokerClient::OnUserMoneyChange() {
+  // While hands are told, the credits would give away what they win. They are shown after the last one.
+  const bool isTelling = IsGamePlaying() && !_server->IsRunning();
+  if (!isTelling) ShowMoney();
+}
+
 void VideoPokerClient::ShowEntryButton() {
   _speedPanel->Show();
   _currentBetMoneyPanel->UpdateMoneyValue(_currentBetCreditCount, false);
@@ -79,7 +85,7 @@ void VideoPokerClient::OnClickFinishRebuy(const Decimal& price, const Decimal& c
 }
 
 void VideoPokerClient::OnRequestGetMoneyAfterWatchAds() {
-  if (_server->_isAllInOne) return ShowMoney();  // the panel tells the player
+  if (_server->_isAllInOne) return OnUserMoneyChange();  // the panel tells the player
   DialogManager::Show("You have received " + GameSetting::DEFAULT_ADS_MONEY.ToText() + " credits", 0,
                       [this] { ShowMoney(); });
 }

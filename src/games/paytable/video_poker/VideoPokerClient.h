@@ -35,7 +35,7 @@ class VideoPokerClient : public BaseGameScene, public VideoPokerTable {
   Task AnimGamePlay(std::vector<VideoPokerHand> hands) override;
 
   // Money from outside goes beside the credits, or is credits.
-  void OnUserMoneyChange() override { ShowMoney(); }
+  void OnUserMoneyChange() override;
   void OnRequestGetMoneyAfterWatchAds() override;
   Decimal GetTotalBet() override { return 0; }
 
