@@ -228,6 +228,22 @@ TEST_F(FlushEndingsTest, Statistics) {
   }
 }
 
+// Flush Rush counts the length of a suit only when there was a bet on it.
+TEST_F(FlushEndingsTest, FlushRushCountsItsFlushes) {
+  const auto counted = [this](const Taps& flushBet) {
+    Taps taps = {"NO ALL OR NOTHING"};
+    taps.insert(taps.end(), flushBet.begin(), flushBet.end());
+    taps.insert(taps.end(), {"NO STRAIGHT FLUSH", "FOLD"});
+    OpenVariant(SceneName::HighCardFlush, kRush);
+    const int before = StatController::HighCardFlush().GetFlushCount(5);
+    Begin({"", kRush, kFive, kAny, "", Fifty(taps), 0}, true);
+    WaitFor("REBET");
+    return StatController::HighCardFlush().GetFlushCount(5) - before;
+  };
+  EXPECT_EQ(counted({"FLUSH BET", "chip 10", "OK"}), 1);
+  EXPECT_EQ(counted({"NO FLUSH"}), 0);
+}
+
 TEST_F(FlushEndingsTest, TapsThatGoOnCostNothing) {
   const auto staked = [this](const char* scene, int variant, const Taps& taps) {
     return StakedByTappingOn(scene, variant, taps);

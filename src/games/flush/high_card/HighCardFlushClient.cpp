@@ -185,8 +185,10 @@ Task HighCardFlushClient::AnimShowdown(HighCardFlushEnd end) {
   if (!end.round.isDealerQualified) told.text = "Dealer not qualified";
   co_await AnimResult(told);
   if (!Plays(CHASE_THE_FLUSH)) co_return;
+  // Only a win over a qualified dealer is paid by the length.
+  const bool isPaidByLength = end.round.isDealerQualified && end.round.compare == CardHandCompareResult::Win;
   BetShow xtra{.spot = _xtra,
-               .row = _payoutTable->GetItemXtra(Length(end.round.userMaking)),
+               .row = isPaidByLength ? _payoutTable->GetItemXtra(Length(end.round.userMaking)) : nullptr,
                .hand = NameOf(end.round.userMaking, "flush"),
                .winText = "X-Tra Bonus Win",
                .loseText = "Lost X-tra",
@@ -241,6 +243,7 @@ Task HighCardFlushClient::AnimFlushRushResult(HighCardFlushEnd end) {
   if (isFolded) told.text = "FOLDED";
   co_await AnimResult(told);
   co_await AnimStraightFlushResut(end.bets.straightFlush);
+  if (end.bets.flush.BetMoney > 0) StatController::HighCardFlush().ReportHighFlush(Length(end.bets.flush.making));
   co_await AnimFlushResult(end.bets.flush);
 }
 
