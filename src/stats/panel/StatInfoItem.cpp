@@ -19,7 +19,9 @@ StatInfoItem* StatInfoItem::Make(Object* parent, const StatRow& row, Vec2 place,
   item->_percent->SetHeavy(true);
   if (row.kind == StatRow::Share) {
     item->_count = Build::Text(plate, "", {half - (isSlim ? 152.0f : 200.0f), middle}, large, kCream, Align::Right);
-    const Vec2 bar = isSlim ? Vec2{size.x - 52, 6} : Vec2{632, 16};
+    item->_count->SetShrinks(true);
+    item->_count->Owner()->SetSize({210, size.y});
+    const Vec2 bar = isSlim ? Vec2{size.x - 52, 6} : Vec2{530, 16};
     const Vec2 from = isSlim ? Vec2{26 - half, 9 - size.y / 2} : Vec2{-376, 0};
     name->Owner()->SetSize({isSlim ? size.x - 340 : 250, size.y});
     Object* track = Build::Plate(plate, from + Vec2{bar.x / 2, 0}, bar, "ui/slider-track")->Owner();

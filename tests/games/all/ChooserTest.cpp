@@ -23,6 +23,11 @@ class ChooserTest : public TableTest {
   static int Running() {
     return Tasks::Count() + Delays::Count() + static_cast<int>(World::Persistent()->ChildCount());
   }
+  static int Living(const Object* object) {
+    int count = 1;
+    for (size_t i = 0; i < object->ChildCount(); ++i) count += Living(object->Child(i));
+    return count;
+  }
 };
 }  // namespace
 
@@ -42,6 +47,27 @@ TEST_F(ChooserTest, LeadsToEveryTableAndBackAndLeavesNothingBehind) {
   EXPECT_GT(tables, 0);
   player->Wait(8);
   EXPECT_LE(Running(), atFirst);
+}
+
+TEST_F(ChooserTest, AHundredTripsLeaveAsManyObjectsAsOne) {
+  constexpr const char* kTables[] = {SceneName::BanLuck, SceneName::Baccarat, SceneName::Sicbo, SceneName::RedDog,
+                                     SceneName::CasinoWar};
+  Open("");
+  int living = 0, running = 0;
+  for (int trip = 0; trip < 100; trip += 2) {
+    GoTo(kTables[trip / 2 % 5]);
+    GoTo(SceneName::Kavari);
+    if (HasFailure()) return;
+    if (trip != 8 && trip != 98) continue;
+    player->Wait(8);
+    const int livingNow = Living(World::Scene()->Parent()), runningNow = Running();
+    if (trip == 98) {
+      EXPECT_EQ(livingNow, living);
+      EXPECT_LE(runningNow, running);
+    }
+    living = livingNow;
+    running = runningNow;
+  }
 }
 
 TEST_F(ChooserTest, TheGameBeingPlayedStaysAndTheTabIsKept) {
