@@ -97,22 +97,25 @@ constexpr bool ThreeAndPair(const SevenCards& cards) {
 constexpr bool FrontIsPair(const SevenCards& cards) {
   return cards.frontHigh == cards.frontLow;
 }
-// A choice of fronts, the best of which has such a card or is a pair.
-template <int kLowest>
-constexpr bool ChoiceOf(const SevenCards& cards) {
-  return cards.hasChoice && (FrontIsPair(cards) || cards.frontHigh >= kLowest);
+constexpr bool HasChoice(const SevenCards& cards) {
+  return cards.nextHigh > 0;
 }
 constexpr bool ChoiceOfPair(const SevenCards& cards) {
-  return cards.hasChoice && FrontIsPair(cards);
+  return HasChoice(cards) && cards.nextHigh == cards.nextLow;
+}
+// Even the second choice for the front has such a card or is a pair.
+template <int kLowest>
+constexpr bool ChoiceOf(const SevenCards& cards) {
+  return ChoiceOfPair(cards) || cards.nextHigh >= kLowest;
 }
 constexpr bool ChoiceOfAceAndJack(const SevenCards& cards) {
-  return cards.hasChoice && (FrontIsPair(cards) || (cards.frontHigh == kAce && cards.frontLow >= kJack));
+  return ChoiceOfPair(cards) || (cards.nextHigh == kAce && cards.nextLow >= kJack);
 }
 constexpr bool AceAndHighPair(const SevenCards& cards) {
   return cards.pairs == 1 && cards.aces == 1 && cards.higher >= 10 && cards.higher <= kKing;
 }
 constexpr bool ChoiceBesideAceAndHighPair(const SevenCards& cards) {
-  return AceAndHighPair(cards) && cards.hasChoice;
+  return AceAndHighPair(cards) && HasChoice(cards);
 }
 constexpr bool AceBeforeHighPair(const SevenCards& cards) {
   return AceAndHighPair(cards) && ChoiceOf<kAce>(cards);
@@ -384,8 +387,8 @@ constexpr FourOfKindRow kMgmGrandFours[] = {
 constexpr bool PairsAboveSix(const SevenCards& cards) {
   return TwoPairs(cards) && cards.higher > 6;
 }
-constexpr bool AceNotBeforeHighPair(const SevenCards& cards) {
-  return AceAndHighPair(cards) && !FrontIsPair(cards) && cards.frontHigh < kAce;
+constexpr bool OnePairAndChoiceOfPair(const SevenCards& cards) {
+  return cards.pairs == 1 && ChoiceOfPair(cards);
 }
 constexpr const char* kTwoLowPairs =
     "With two low pair:  play straight or flush unless you can play two low pair in the high hand with at least an "
@@ -396,10 +399,11 @@ constexpr CompleteHandRow kMgmGrandCompleteHands[] = {
     {kAny, PairsAboveSix, CompleteHandRow::TwoPairs, "With two pair: Use two pair rule."},
     {kAny, TwoPairsAndAce, CompleteHandRow::TwoPairs, kTwoLowPairs},
     {kAny, TwoPairs, CompleteHandRow::BestFront, kTwoLowPairs},
-    {kAny, AceNotBeforeHighPair, CompleteHandRow::PairsInBack,
+    {kAny, AceBeforeHighPair, CompleteHandRow::BestFront, kKeep},
+    {kAny, AceAndHighPair, CompleteHandRow::PairsInBack,
      "With Ace or Joker and pair of 10's, Jacks, Queens or Kings: play Ace or Joker in front hand and pair in high "
      "hand, unless a straight or flush can be maintained with an Ace in the low hand."},
-    {kAny, ChoiceOfPair, CompleteHandRow::BestFront, kKeep},
+    {kAny, OnePairAndChoiceOfPair, CompleteHandRow::BestFront, kKeep},
 };
 
 // ---- Flamingo Hilton
@@ -418,7 +422,10 @@ constexpr FourOfKindRow kFlamingoHiltonFours[] = {
     {{14, 14}, HasPairNoThreeFrom<7>, "Aces: Split unless a pair of 7's or higher can be played in front."},
     {{11, 13}, HasPairNoThreeFrom<10>, "Jack through king: Split unless hand also contains a pair of 10's or higher."},
     {{2, 6}, Always, "2 through 6: Always keep together."},
-    {{7, 10}, HasAceAndFace, "7 through 10: Split unless an ace and a face card or better can be played in front."},
+    {.four = {7, 10},
+     .keeps = HasAceAndFace,
+     .text = "7 through 10: Split unless an ace and a face card or better can be played in front.",
+     .playsHighest = true},
 };
 constexpr bool PairsFromTen(const SevenCards& cards) {
   return TwoPairs(cards) && cards.lower >= 10;

@@ -61,6 +61,7 @@ struct FourOfKindRow {
   const char* text;
   bool (*fits)(const Others&) = nullptr;
   const char* name = nullptr;  // none: that of the way
+  bool playsHighest = false;   // beside the four that stay: the two highest, even when there's a pair
 };
 
 struct FullHouseRule {
@@ -77,9 +78,9 @@ struct SevenCards {
   bool hasThree = false;
   int aces = 0;
   Others others{};  // beside the two biggest pairs
-  // The best front that leaves a complete hand behind, and whether there's another one.
+  // The best front that leaves a complete hand behind, and the next best one; nothing without a choice.
   int frontHigh = 0, frontLow = 0;
-  bool hasChoice = false;
+  int nextHigh = 0, nextLow = 0;
 };
 
 struct CompleteHandRow {

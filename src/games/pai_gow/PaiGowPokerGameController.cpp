@@ -79,8 +79,8 @@ Task PaiGowPokerGameController::AnimStartGame(PaiGowStart start) {
 Task PaiGowPokerGameController::AnimOtherSideBets(PaiGowStart start) {
   static constexpr Bet kOrder[] = {kEmperorChallenge, kInsurrance, kLucky8s, kJokolo};
   static constexpr std::array<const char*, 4> kRows = {"Emperor", "Insurance", "Lucky 8s", "Jokolo"};
-  static constexpr const char* kNames[] = {"Emperor Challenge", "Insurance", "Lucky 8s", "Jokolo"};
-  static constexpr const char* kLosses[] = {"No Emperor Challenge win", "No Insurance win", "No Lucky 8s win",
+  static constexpr const char* kNames[] = {"Emperor challenge", "Insurance", "Lucky 8s", "Jokolo"};
+  static constexpr const char* kLosses[] = {"No Emperor Challenge win", "No Insurrance win", "No Lucky 8s win",
                                             "No Jokolo win"};
   const PaigowBetResult results[] = {start.emperorChallenge, start.insurrance, start.lucky8s, start.jokolo};
   std::array<Decimal, 4> stakes;
@@ -98,13 +98,16 @@ Task PaiGowPokerGameController::AnimOtherSideBets(PaiGowStart start) {
 }
 
 Task PaiGowPokerGameController::AnimBetOnCards(Bet bet, PaigowBetResult result, std::string name, std::string loss,
-                                               bool isUser) {
+                                               bool isOnBoth) {
   if (Amount(bet) <= 0) co_return;
-  const BaseCardController::Cards cards = isUser ? _cardController->user : _cardController->dealer;
+  BaseCardController::Cards cards = _cardController->user;
+  if (isOnBoth) cards.insert(cards.end(), _cardController->dealer.begin(), _cardController->dealer.end());
   const bool isWon = result.WinMoney > 0;
   if (isWon) {
     BaseCardController::ShowHighestCards(result.cards, true, cards);
     SpotOf(bet)->AddWin(result.WinMoney);
+  } else if (bet == kFortune) {
+    BaseCardController::ShowHighestCards(PaigowHands::MakingCards(_dealt), false, cards);  // the best that there is
   } else {
     PaiGowPokerCardController::Darken(cards);
   }
@@ -181,14 +184,16 @@ void PaiGowPokerGameController::OnPaigowCardChangePosition() {
 
 void PaiGowPokerGameController::ShowHouseWay() {
   const bool isShown = IsForced() || (_settingPanel->EnableHouseWayTips() && !_isTraining);
-  if (!_isSetting || !isShown) return;
+  if (!isShown) return _houseWayPanel->Dismiss(false);
   const PaiGowAiType type = IsForced() ? _server->Stakes().houseWay : _settingPanel->GetHouseWay();
   const PaigowAi way(type, {_dealt[0], _dealt[1]}, Ids(_dealt.begin() + 2, _dealt.end()));
   _houseWayPanel->UpdateInfo(way, _settingPanel->GetHouseWayName(type), false);
 }
 
 void PaiGowPokerGameController::OnChangeHouseWay() {
+  if (!_isSetting || IsForced()) return;
   ShowHouseWay();
+  ShowInGameButtons();
 }
 
 void PaiGowPokerGameController::OnClickHouseWay() {
@@ -202,6 +207,7 @@ Task PaiGowPokerGameController::AnimUseHouseWay(PaiGowAiType type) {
     if (!IsForced()) DialogManager::Show("Already using house way!", kAutoHide);
     co_return;
   }
+  _isSetting = false;  // until the cards lie there
   _buttons->HideAll();
   _exchange->End();
   for (const PaiGowMove& move : way.ListMove()) {
@@ -212,7 +218,9 @@ Task PaiGowPokerGameController::AnimUseHouseWay(PaiGowAiType type) {
   }
   co_await Seconds(0.25f * _speed);
   if (IsForced()) co_return;
+  _isSetting = true;
   _exchange->Begin(_exchange->Order(), PaiGowPokerCardController::UserPlaces());
+  OnPaigowCardChangePosition();
   ShowInGameButtons();
 }
 
@@ -269,7 +277,7 @@ Task PaiGowPokerGameController::AnimEndGame(PaiGowEnd end) {
     co_await _cardController->AnimateShowDealerCard();
     co_await _cardController->AnimDealerCard(dealer.ListMove());
   }
-  co_await AnimBetOnCards(kPushAceHigh, end.pushAceHigh, "Push Ace High", "No Push Ace High", false);
+  co_await AnimBetOnCards(kPushAceHigh, end.pushAceHigh, "Push Ace High", "No Push Ace High", true);
   co_await AnimShowdown(end);
 
   RoundResult told{.outcome = end.round.Outcome(),

@@ -40,6 +40,7 @@ class PaiGowPokerGameController : public BaseGameScene, public PaiGowPokerView {
 
   // ---- what the settings tell
   void ExecuteChangeVariant(PaiGowPokerVariant variant);
+  // Another house way, or its tips on or off.
   void OnChangeHouseWay();
 
   // Wired by the layout.
@@ -74,8 +75,8 @@ class PaiGowPokerGameController : public BaseGameScene, public PaiGowPokerView {
 
   // ---- side bets
   Task AnimOtherSideBets(PaiGowStart start);
-  // Lights the cards that made the win: the player's, or the dealer's.
-  Task AnimBetOnCards(Bet bet, PaigowBetResult result, std::string name, std::string loss, bool isUser = true);
+  // Lights the cards that made the win: the player's, or those of both sides.
+  Task AnimBetOnCards(Bet bet, PaigowBetResult result, std::string name, std::string loss, bool isOnBoth = false);
   Task AnimWager(Bet bet, PaiGowWager wager, std::string name);
   void ToggleShowSideBet(bool isShown);
 

@@ -39,15 +39,17 @@ Split SplitAt(const Ids& dealt, const Front& front) {
   return split;
 }
 
-// The best legal one with at least this hand in the back. `count` tells how many there are.
-std::optional<Split> BestSplit(const Ids& dealt, int lowestRank, int* count = nullptr) {
+// The best legal one with at least this hand in the back. `next` is the second best, if there are two.
+std::optional<Split> BestSplit(const Ids& dealt, int lowestRank, std::optional<Split>* next = nullptr) {
   std::optional<Split> best;
   for (size_t one = 0; one < dealt.size(); ++one) {
     for (size_t other = one + 1; other < dealt.size(); ++other) {
       const Split split = SplitAt(dealt, {one, other});
       if (split.high.rank < lowestRank || !PaigowHands::IsQualified(split.high, split.low)) continue;
-      if (count) ++*count;
-      if (!best || split.Beats(*best)) best = split;
+      const bool isBest = !best || split.Beats(*best);
+      if (next && isBest) *next = best;
+      if (next && !isBest && (!*next || split.Beats(**next))) *next = split;
+      if (isBest) best = split;
     }
   }
   return best;
@@ -192,7 +194,7 @@ Front Chooser::FourOfKind() {
   Note({row->name ? row->name : _way.fourOfKind, row->text});
   if (!row->keeps) return TwoPairs(four, four);
   if (!row->keeps(others)) return Take(four, four);
-  const bool isLowPair = others.middle == others.low;
+  const bool isLowPair = others.middle == others.low && !row->playsHighest;
   return isLowPair ? Take(others.low, others.low) : TakeFirst(singles);
 }
 
@@ -236,8 +238,8 @@ const char* NameOf(PokerHandType type) {
 
 // By the type of the hand behind the best front.
 Front Chooser::CompleteHand() {
-  int choices = 0;
-  const std::optional<Split> best = BestSplit(_dealt, CardHandRank::STRAIGHT_RANK, &choices);
+  std::optional<Split> next;
+  const std::optional<Split> best = BestSplit(_dealt, CardHandRank::STRAIGHT_RANK, &next);
   const PokerHandType type = CardHandRanker::FindHandTypeFromHand(PaigowHands::Rank(best->Back(_dealt)));
   const std::vector<int> pairs = Held(2);
   const bool hasTwo = pairs.size() > 1;
@@ -248,9 +250,11 @@ Front Chooser::CompleteHand() {
   cards.hasThree = !Held(3).empty();
   cards.aces = static_cast<int>(std::ranges::count(Beside({}), kAce));
   if (hasTwo) cards.others = OthersOf(Beside({pairs[0], pairs[1]}));
-  cards.frontHigh = std::max(RankAt(best->front[0]), RankAt(best->front[1]));
-  cards.frontLow = std::min(RankAt(best->front[0]), RankAt(best->front[1]));
-  cards.hasChoice = choices > 1;
+  const auto ranksOf = [this](const Split& split) {
+    return std::minmax({RankAt(split.front[0]), RankAt(split.front[1])});
+  };
+  std::tie(cards.frontLow, cards.frontHigh) = ranksOf(*best);
+  if (next) std::tie(cards.nextLow, cards.nextHigh) = ranksOf(*next);
 
   const auto row = std::ranges::find_if(_way.completeHands, [&](const CompleteHandRow& row) {
     return (row.types >> static_cast<int>(type) & 1) && row.fits(cards);

@@ -32,7 +32,7 @@ class PaigowSettingPanel : public BaseSettingPanel {
   // A running round keeps to what was chosen before it.
   bool EnableTrainMode() const { return _enableTrainMode; }
 
-  // Hear of the variant in force, and of another house way.
+  // Hear of the variant in force, and of another house way or its tips.
   std::function<void(PaiGowPokerVariant)> onVariant;
   std::function<void()> onHouseWay;
   std::function<void()> showStatistics;

@@ -194,7 +194,10 @@ PaigowBetResult PaigowSideBets::Fortune(const Ids& cards, const Decimal& bet, in
 }
 
 PaigowBetResult PaigowSideBets::PushAceHigh(const Ids& userCards, const Ids& dealerCards, const Decimal& bet) {
-  return Settle(GetPushAceHigh(userCards, dealerCards), kPushAceHigh, bet, MakingCards(dealerCards));
+  const PaigowPushAceHighWinType type = GetPushAceHigh(userCards, dealerCards);
+  Ids aces = MakingCards(dealerCards);
+  if (type == PaigowPushAceHighWinType::BothAceHigh) aces.push_back(MakingCards(userCards).front());
+  return Settle(type, kPushAceHigh, bet, aces);
 }
 
 }  // namespace pai_gow

@@ -117,7 +117,8 @@ TEST(PaigowAi, FourOfAKind) {
          {GoldenNugget, "As Ah Ad Ac 6s 6h 2d", "AA", "Aces: Split"},
          {GoldenNugget, "As Ah Ad Ac 7s 7h 2d", "77", "Aces: Split"},
          {FlamingoHilton, "Js Jh Jd Jc 10s 10h 2d", "TT", "Jack through king"},
-         {FlamingoHilton, "Js Jh Jd Jc 9s 9h 2d", "JJ", "Jack through king"}});
+         {FlamingoHilton, "Js Jh Jd Jc 9s 9h 2d", "JJ", "Jack through king"},
+         {FlamingoHilton, "9s 9h 9d 9c As Qh Qd", "AQ", "7 through 10"}});
 }
 
 TEST(PaigowAi, FullHouse) {
@@ -139,6 +140,10 @@ TEST(PaigowAi, StraightsAndFlushes) {
          {Canterbury, "4s 5h 6d 7c 8s 9h 9d", "99", kBestFront},
          {MgmGrand, "4s 4h 5d 6c 6s 7h 8d", "64", "With two low pair"},
          {MgmGrand, "9s 10h Jd Qc Ks Kh 2d", "K2", kBestFront},
+         // An ace goes before a high pair, unless there are two ways to keep both it and a complete hand.
+         {MgmGrand, "As Kc Kh 10h 9h 4h 3h", "AT", "With Ace or Joker"},
+         {MgmGrand, "As Qh Qc Jh 10h 9d 8s", "AQ", "Keep as the high hand"},
+         {GreatBritain, "Qd Qh 7h 5h 4h 3h 2h", "QQ", kBestFront},
          {TrumpPlaza, "5s 6h 7d 8c 9s 9h 9d", "99", "With three of a kind"},
          {FourQueens, "2h 5h 7h 9h Jh Ks Kd", "KK", "5 or 6 card flush"},
          {GoldenNugget, "3s 4h 5d 6c 7s 7h 3d", "73", kBestFront},
