@@ -162,3 +162,30 @@ TEST_P(LeavingTest, LosesNothingThatIsUndecidedAndWinsWhatTheCardsSay) {
 
 INSTANTIATE_TEST_SUITE_P(House, LeavingTest, testing::ValuesIn(Leavings()),
                          [](const auto& test) { return std::string(test.param.name); });
+
+// ---- the squeeze
+
+namespace {
+class BaccaratTest : public TableTest {};
+}  // namespace
+
+TEST_F(BaccaratTest, ACardTurnsWhenItWasPulledFarEnoughOrTapped) {
+  Open("Baccarat", {.money = 1200});
+  WaitFor("DEAL");
+  StackShoe(Cards("2s Ks 3h Kh 4d 5c"));
+  Tap({"DEAL", "DRAW"});
+  const auto pull = [this](float way) {
+    player->Wait(1.2);
+    player->Drag({-60, -222}, {-60 + way, -222}, 0.6f);
+    player->Wait(0.2);
+    return !player->CanTap("squeezed card");
+  };
+  EXPECT_FALSE(pull(80));
+  EXPECT_TRUE(pull(400));
+  Tap({"DRAW"});
+  player->Wait(1.2);
+  Tap({"squeezed card"});
+  player->Wait(1.5);
+  EXPECT_TRUE(player->Sees("6"));
+  EXPECT_TRUE(player->Sees("8"));
+}

@@ -1,10 +1,9 @@
 #include "games/house/baccarat/BaccaratGameController.h"
 
-#include "app/cards/CardsSpriteHolder.h"
 #include "app/panels/DialogManager.h"
 #include "app/player/UserController.h"
 #include "app/sound/SoundManager.h"
-#include "engine/view/Build.h"
+#include "games/house/baccarat/CardSqueeze.h"
 #include "stats/records/StatController.h"
 #include "table/chips/BaseChipController.h"
 #include "table/panels/GameResultPanel.h"
@@ -85,25 +84,6 @@ void BaccaratGameController::ShowPoint(Label* label, const std::string& point) {
   Tween::Scale(label->Owner(), 1, 0.25f, Ease::OutBack);
 }
 
-// The moment that people play for: the card lies under its back, and the player pulls that away. It goes by itself for
-// whoever doesn't touch it.
-Task BaccaratGameController::Squeeze(CardView* card) {
-  constexpr float kAway = 150, kPatience = 1.1f, kLeaves = 0.45f;
-  card->ShowNoAnim();
-  Object* back = Build::Picture(card->Owner(), CardsSpriteHolder::GetCardSprite(card->ID(), true), {})->Owner();
-  back->Add<TouchArea>();
-  const auto* finger = back->Add<Draggable>();
-  const auto isAway = [back] { return Vec2{back->Position().x, back->Position().y}.Length() > kAway; };
-  for (float waited = 0; waited < kPatience * _speed && !isAway();) {
-    co_await NextFrame();
-    if (!finger->Held()) waited += World::Delta();
-  }
-  back->SetTouchable(false);
-  Tween::MoveY(back, 260, kLeaves * _speed);
-  co_await Tween::Fade(back, 0, kLeaves * _speed, Ease::InCirc).Done();
-  back->Destroy();
-}
-
 Task BaccaratGameController::AnimDealCard(CardRow* row, int cardID, Label* label, int point) {
   const bool isDrawn = _drawCommandCount <= 0;
   if (isDrawn) {
@@ -114,7 +94,7 @@ Task BaccaratGameController::AnimDealCard(CardRow* row, int cardID, Label* label
   --_drawCommandCount;
   co_await row->Add(cardID, !isDrawn);
   if (isDrawn) {
-    co_await Squeeze(row->cards.back());
+    co_await _squeeze->Turn(row->cards.back());
   } else {
     co_await Seconds(0.45f * _speed);
   }

@@ -12,6 +12,8 @@ class Toggle;
 
 namespace baccarat {
 
+class CardSqueeze;
+
 class BaccaratCardController : public BaseCardController {
  public:
   BaccaratCardController() : BaseCardController(Hole()) {}
@@ -48,6 +50,7 @@ class BaccaratGameController : public BaseGameScene, public BaccaratClient {
   ChipSpot *_ante = nullptr, *_tie = nullptr;
   std::vector<Place> _listTiePos;  // of the further stacks of a won tie
   Label *_userPoint = nullptr, *_bankerPoint = nullptr;
+  CardSqueeze* _squeeze = nullptr;
   Button *_dealButton = nullptr, *_drawButton = nullptr;
   CustomSlider* _wager = nullptr;
   Toggle* _tieBet = nullptr;
@@ -58,7 +61,6 @@ class BaccaratGameController : public BaseGameScene, public BaccaratClient {
   Decimal Cost() const;
   void OpenWager();
   void ShowPoint(Label* label, const std::string& point);
-  Task Squeeze(CardView* card);
   Task AnimDealCard(CardRow* row, int cardID, Label* label, int point);
   Task AnimTieWin(BaccaratResult result);
 

@@ -2,6 +2,7 @@
 
 #include "engine/view/Build.h"
 #include "games/house/baccarat/BaccaratGameController.h"
+#include "games/house/baccarat/CardSqueeze.h"
 #include "table/scene/ButtonSets.h"
 #include "table/scene/TableFrame.h"
 #include "table/settings/BaseSettingPanel.h"
@@ -60,6 +61,8 @@ void LayoutBaccarat(Object* scene) {
   Build::Picture(frame.cloth, "table/shoe", {540, -218})->Owner()->SetScale(1.2f);
   table->_userPoint = Point(frame.cloth, -84);
   table->_bankerPoint = Point(frame.cloth, 84);
+
+  table->_squeeze = CardSqueeze::Make(frame.messages, {0, -222, 1.85f});
 
   table->_ante = frame.AddSpot({.name = "Bet", .at = {-540, -210}});
   table->_tie = frame.AddSpot({.name = "Tie", .at = {0, -210}}, ChipSpot::SideBet);
