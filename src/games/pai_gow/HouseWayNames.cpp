@@ -59,8 +59,10 @@ Task HouseWayNames::Update() {
     while (!ServerDataManager::IsFinish(id)) co_await Seconds(0.1f);
     const std::optional<CloudList> names = ServerDataManager::GetList(id);
     for (int way = 0; names && way < std::min(kSimple, static_cast<int>(names->size())); ++way) {
-      _configHouseName[way] = (*names)[static_cast<size_t>(way)].Text();
-      MyPlayerDataSaver::SetString(KeyOf(way), _configHouseName[way]);
+      const std::string name = (*names)[static_cast<size_t>(way)].Text();
+      if (name.empty()) continue;
+      _configHouseName[way] = name;
+      MyPlayerDataSaver::SetString(KeyOf(way), name);
     }
   }
   MyPlayerDataSaver::Save();

@@ -32,11 +32,13 @@ void PaiGowPokerStatPanel::Layout() {
   };
   Build::Mask(Owner(), close);
   Object* panel = Build::Panel(Owner(), "STATISTICS", kSize, close);
-  Build::Tabs(panel, {"CURRENT SESSION", "ALL TIME"}, {0, 376}, 1100, [this](int tab) {
+  const auto* tabs = Build::Tabs(panel, {"CURRENT SESSION", "ALL TIME"}, {0, 376}, 1100, [this](int tab) {
     SoundManager::PlayButtonTapSound();
     _isAllTime = tab == 1;
     UpdateData();
   });
+  _isAllTime = _statController->GetCurrentSessionStats().totalHand == 0;
+  tabs->Toggles()[_isAllTime]->SetSilently(true);
   _statResult = StatRows::Make(panel, kTop, kPitch, 3 + 2 * std::size(kTypes));
   _moneyLostText = Build::Text(panel, "", {0, kTop - kPitch * 13 - 4}, 34);
 }

@@ -129,7 +129,14 @@ void PaigowSettingPanel::Init() {
   _currentTrainModeRule = StoredWay(PlayerPrefKey::PaigowTrainModeRule);
   _currentFortuneBetPayTable = StoredTable(Bets::kFortunePay, PlayerPrefKey::PaigowFortuneTable, Bets::kDefaultFortune);
   BaseSettingPanel::Init();
-  Run(_names.Update());
+  Run(UpdateNames());
+}
+
+Task PaigowSettingPanel::UpdateNames() {
+  co_await _names.Update();
+  Refresh();
+  // Made anew with these names when it's next needed.
+  if (_houseWays && !_houseWays->Owner()->ActiveSelf()) _houseWays->Owner()->Destroy();
 }
 
 PaiGowStakes PaigowSettingPanel::Rules() const {

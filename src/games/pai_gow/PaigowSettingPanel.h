@@ -45,6 +45,7 @@ class PaigowSettingPanel : public BaseSettingPanel {
   static OwnRow Link(const std::string& text, std::function<void()> open, std::function<std::string()> chosen = {});
   void ChooseWay(PaiGowAiType* way, const std::string& key, const std::function<void()>& changed);
   void ShowSideBetPays();
+  Task UpdateNames();
 
   HouseWayNames _names;
   Ref<PaigowPokerHouseWaySelectionPanel> _houseWays;

@@ -167,6 +167,21 @@ TEST_F(PaiGowEndingsTest, AFoulIsRefused) {
   WaitFor("REBET");
 }
 
+TEST_F(PaiGowEndingsTest, TipsComeAndGoInMidHand) {
+  OpenWith(kStandard);
+  Deal(kKings, kQueens, "", Fifty({"NO FORTUNE"}));
+  WaitFor("FINISH");
+  for (const bool isOffered : {false, true}) {
+    Tap({"icons/settings", "House way tips", "icons/close"});
+    player->Wait(1);
+    EXPECT_EQ(player->CanTap("HOUSE WAY"), isOffered);
+    EXPECT_EQ(player->Sees("Your hand:"), isOffered);
+  }
+  Tap({"HOUSE WAY", "FINISH"});
+  WaitFor("REBET");
+  EXPECT_EQ(user.BankRoll(), 1048);
+}
+
 TEST_F(PaiGowEndingsTest, TrainingGradesTheHand) {
   OpenWith(kStandard, PlayerPrefKey::PaiGowTrainModeOption);
   const Taps bets = Fifty({"NO FORTUNE"});
