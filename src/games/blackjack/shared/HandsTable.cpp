@@ -42,7 +42,7 @@ Task HandsTable::AnimStartGame(std::vector<FamilyBetResult> sideBets) {
   const Round::Ids dealer = DealtDealerCards();
   co_await _views.cards->Deal(GetRound(), dealer, IsHoleCardShown());
   if (IsJackpotOnDeal()) co_await AnimWinJackpot();
-  if (!AreSideBetsLate(_sideBets)) co_await ShowSideBets();
+  if (!AreSideBetsLate(_sideBets)) co_await ShowSideBets(std::exchange(_sideBets, {}));
 
   for (const int pot : GetRound().Pots()) ShowRank(pot);
   co_await Seconds(0.75f * _speed);
@@ -75,7 +75,7 @@ Task HandsTable::Peek(bool isBlackjack) {
 }
 
 Task HandsTable::GoOn() {
-  co_await ShowSideBets();
+  co_await ShowSideBets(std::exchange(_sideBets, {}));
   if (GetRound().GetPhase() == Phase::Over) {
     _server->RequestEndGame();
   } else {
@@ -94,8 +94,21 @@ void HandsTable::OnDeckShuffle() {
 
 // ---- side bets
 
-Task HandsTable::ShowSideBets() {
-  for (const FamilyBetResult& bet : std::exchange(_sideBets, {})) co_await ShowSideBet(bet);
+Task HandsTable::ShowSideBets(std::vector<FamilyBetResult> bets) {
+  _areManySideBets = std::ranges::count_if(bets, [](const FamilyBetResult& bet) { return bet.BetMoney > 0; }) > 1;
+  for (const FamilyBetResult& bet : bets) co_await ShowSideBet(bet);
+}
+
+// Nobody wants to wait for four of them: the rings alone say what was lost.
+static void Hurry(SideBetShow& show) {
+  static constexpr SideBetCue kWon[] = {{SideBetCue::Text, 0.4f},
+                                        {SideBetCue::WinChips, 0.4f},
+                                        {SideBetCue::Home},
+                                        {SideBetCue::Money, 0.5f},
+                                        {SideBetCue::HideText, 0.1f}};
+  static constexpr SideBetCue kLost[] = {{SideBetCue::Away, 0.35f}};
+  show.won = kWon;
+  show.lost = kLost;
 }
 
 HandsTable::BetText HandsTable::TextOf(const FamilyBetResult& bet) const {
@@ -110,6 +123,7 @@ Task HandsTable::ShowSideBet(FamilyBetResult bet) {
   MarkPays(bet);
   SideBetShow show{
       .spot = spot->second, .back = bet.Credit(), .hand = text.won, .winText = text.bet, .loseText = text.lost};
+  if (_areManySideBets) Hurry(show);
   PutMessages(true);
   co_await AnimSideBet(show);
   PutMessages(false);
@@ -372,7 +386,7 @@ Task HandsTable::AnimEndGame(RoundEnd end) {
   for (const BlackjackPotResult& pot : end.pots) LabelOf(pot.pot)->ShowActivePot();
   co_await AnimWinJackpot();
   co_await ShowDealer(end);
-  for (const FamilyBetResult& bet : end.sideBets) co_await ShowSideBet(bet);
+  co_await ShowSideBets(end.sideBets);
 
   BookResults(end);
   for (const BlackjackPotResult& pot : end.pots)

@@ -104,7 +104,7 @@ class HandsTable : public BaseGameScene, public HandsClient {
 
   const Round& GetRound() const { return _server->GetRound(); }
   Task Peek(bool isBlackjack);
-  Task ShowSideBets();
+  Task ShowSideBets(std::vector<FamilyBetResult> bets);
   // The next decision, or the end of the round.
   Task GoOn();
   virtual void AskForDecision();
@@ -136,7 +136,7 @@ class HandsTable : public BaseGameScene, public HandsClient {
   Task ShowDealer(const RoundEnd& end);
   RoundResult Summary(const RoundEnd& end) const;
 
-  bool _arePaysFolded = false;
+  bool _arePaysFolded = false, _areManySideBets = false;
   std::vector<FamilyBetResult> _sideBets;  // that are settled, but not told yet
 };
 
