@@ -117,6 +117,10 @@ Button* BettingSteps::RebetButton() {
   return total > 0 ? ButtonSets::Priced(_rebet, total) : nullptr;
 }
 
+void BettingSteps::PriceRebet() {
+  if (_rebet && _rebet->Owner()->ActiveSelf()) RebetButton();
+}
+
 void BettingSteps::Restart(const std::function<void()>& change) {
   Reset();
   change();

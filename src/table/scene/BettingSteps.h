@@ -86,6 +86,8 @@ class BettingSteps : public Component {
   void OpenFirst() { Open(0); }
   // The button that places the whole last round again, with its price; none when there is nothing to repeat.
   Button* RebetButton();
+  // The player's settings offer other bets than before: the button, where it's shown, names the new sum.
+  void PriceRebet();
   // What is offered changes: all bets go back to the player before, and the table takes new ones if it took some.
   void Restart(const std::function<void()>& change);
   // The table plays another variant: the bet lies on these spots from now on, and what isn't offered any more goes back

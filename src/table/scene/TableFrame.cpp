@@ -147,7 +147,10 @@ void TableFrame::Connect(BaseGameScene* controller, BaseGameServer* server, Base
   controller->_buttons = buttons;
   controller->_steps = steps;
   steps->scene = controller;
-  if (settings) AddIcon("settings", [settings] { settings->Show(); });
+  if (settings) {
+    AddIcon("settings", [settings] { settings->Show(); });
+    settings->onOption = [steps = steps] { steps->PriceRebet(); };
+  }
   if (!Utility::IsAllInOneApp()) {
     AddIcon("rules", [] { GameRuleIsolate::GetInstance()->ShowRule(); });
     AddIcon("more-games", ChangeGamePanelIsolate::Show);

@@ -206,6 +206,7 @@ void BaseSettingPanel::OnClickOption(const Option& option, bool isOn) {
   *option.value = isOn;
   MyPlayerDataSaver::SetBool(option.key, isOn);
   if (option.changed) option.changed();
+  if (onOption) onOption();
 }
 
 // ---- variants

@@ -38,6 +38,8 @@ class BaseSettingPanel : public Component {
   virtual void Show();
   void Dismiss();
   void OnClickClose() { Dismiss(); }
+  // Hears of every switch that the player turns. Wired by the table's frame.
+  std::function<void()> onOption;
   // Places in the list of the open tab: 1 is its top, 0 its end.
   void ScrollTo(float value);
   void ScrollToTop() { ScrollTo(1); }
