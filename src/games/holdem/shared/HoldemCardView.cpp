@@ -28,6 +28,10 @@ Task HoldemCardView::OpenBoard(size_t from, size_t count) {
   }
 }
 
+bool HoldemCardView::IsBoardOpen() const {
+  return std::ranges::none_of(_listCommunityCard, &CardView::IsCardBack);
+}
+
 Task HoldemCardView::OpenDealer() {
   return FlipCards(_listDealerCard, 0.2f);
 }

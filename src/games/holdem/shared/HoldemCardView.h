@@ -18,6 +18,7 @@ class HoldemCardView : public BaseCardController {
   Task Deal(Ids user, Ids dealer, Ids board);
   // Turns the cards of the board from this one on, one after the other; those that are open stay.
   Task OpenBoard(size_t from, size_t count);
+  bool IsBoardOpen() const;
   Task OpenDealer();
 
   // Lights the cards that make the hand, in gold for the player's, and darkens all others.

@@ -198,7 +198,8 @@ Task UltimateTexasHoldemClient::HandleEndGame(UltimateResult result) {
   if (!isFlorida) co_await AnimTrips(result);
   co_await AnimSixCard(result);
   co_await AnimWinJackpotPoker();
-  if (!result.isFold || _settingPanel->EnableShowCardAfterFold() || Has(kHoleCard)) co_await ShowDealer(result);
+  const bool needsDealer = Has(kHoleCard) || (isFlorida && Has(kTrips));
+  if (!result.isFold || needsDealer || _settingPanel->EnableShowCardAfterFold()) co_await ShowDealer(result);
   co_await AnimHoleCards(result);
   if (isFlorida) co_await AnimTrips(result);
   co_await AnimBadBeat(result);
@@ -217,9 +218,10 @@ Task UltimateTexasHoldemClient::HandleEndGame(UltimateResult result) {
 }
 
 Task UltimateTexasHoldemClient::ShowBoard(UltimateResult result) {
+  if (_cardController->IsBoardOpen()) co_return;  // and the hand was named with the last decision
   co_await _cardController->OpenBoard(0, 5);
   co_await Seconds(0.6f * _speed);
-  if (!result.isFold) co_await ShowUserHand(result.userHand);
+  co_await ShowUserHand(result.userHand);
   co_await Seconds(0.8f * _speed);
 }
 
@@ -301,7 +303,7 @@ Task UltimateTexasHoldemClient::ShowDealer(UltimateResult result) {
 // A blind that wins is told like a side bet: it pays by the hand.
 Task UltimateTexasHoldemClient::AnimBlind(UltimateResult result) {
   const bool isWon = result.outcome == CardHandCompareResult::Win;
-  _payoutPanel->ShowBlind(result.userHand, isWon);
+  _payoutPanel->ShowBlind(result.userHand, isWon, true);
   SideBetShow show{.spot = (*_steps)[kAnte].spots[1],
                    .back = result.blind.back,
                    .hand = NameOf(result.userHand),
@@ -327,6 +329,8 @@ Task UltimateTexasHoldemClient::AnimMainBets(UltimateResult result) {
   if (isWon) _cardController->LightHand(result.userHand, true);
   const bool isBlindPaid = result.blind.win > 0;
   if (isBlindPaid) co_await AnimBlind(result);
+  const bool hadOdds = _stakes.variant == Variant::HeadUp && result.isDealerQualified;
+  if (hadOdds && result.blind.back <= 0) _payoutPanel->ShowBlind(result.userHand, false, false);
 
   const std::vector<ChipSpot*>& ante = (*_steps)[kAnte].spots;
   RoundResult told{.outcome = result.outcome};

@@ -18,7 +18,7 @@ class UltimateTexasHoldemPayout : public SixCardBonusPayoutPanel {
   void ShowTrip(const CardHand& hand, bool isWin) { Mark(_trips, hand, isWin); }
   void ShowBadBeat(const CardHand& hand, bool isWin) { Mark(_badBeat, hand, isWin); }
   // The blind of a hand that lost may still win, heads up.
-  void ShowBlind(const CardHand& hand, bool isHandWon) { Mark(isHandWon ? _blind : _odds, hand, true); }
+  void ShowBlind(const CardHand& hand, bool isHandWon, bool isPaid) { Mark(isHandWon ? _blind : _odds, hand, isPaid); }
   void ShowBonus88(UltimateTexasHoldemBonus88WinType winType) {
     MarkItem(_bonus88.Of(winType), winType != UltimateTexasHoldemBonus88WinType::Lose);
   }

@@ -86,6 +86,17 @@ TEST_F(UltimateSceneTest, AVariantChangesTheClothAndKeepsItsOwnBets) {
   EXPECT_EQ(player->TextOf("REBET"), "REBET 20");
 }
 
+TEST_F(UltimateSceneTest, ASideBetThatIsSwitchedOffLeavesTheRebetAtOnce) {
+  OpenVariant(0);
+  EXPECT_EQ(player->TextOf("REBET"), "REBET 60");
+  Tap({"icons/settings", "SIDE BETS", "Bad beat", "icons/close"});
+  EXPECT_EQ(player->TextOf("REBET"), "REBET 50");
+  const Decimal before = user.BankRoll();
+  Tap({"REBET"});
+  WaitFor("CHECK");
+  EXPECT_EQ(before - user.BankRoll(), 52) << "with the jackpot's 2";
+}
+
 TEST_F(UltimateSceneTest, WhoeverLeavesGetsWhatTheCardsHaveDecided) {
   const struct {
     std::vector<std::string> taps;
