@@ -79,6 +79,7 @@ void BaccaratGameController::OnClickDraw() {
 
 void BaccaratGameController::ShowPoint(Label* label, const std::string& point) {
   label->SetText(point);
+  label->SetColor(kCream);
   if (point.empty()) return;
   label->Owner()->SetScale(1.25f);
   Tween::Scale(label->Owner(), 1, 0.25f, Ease::OutBack);
@@ -144,6 +145,8 @@ Task BaccaratGameController::AnimTieWin(BaccaratResult result) {
 }
 
 Task BaccaratGameController::AnimEndGame(BaccaratResult result) {
+  if (result.isTie || result.win > 0) _userPoint->SetColor(kGold);
+  if (result.isTie || result.win <= 0) _bankerPoint->SetColor(kGold);
   if (result.isTieWin) {
     co_await AnimTieWin(result);
   } else {

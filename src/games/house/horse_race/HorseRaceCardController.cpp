@@ -1,7 +1,9 @@
 #include "games/house/horse_race/HorseRaceCardController.h"
 
+#include "app/sound/SoundManager.h"
 #include "cards/CardUtils.h"
 #include "games/house/horse_race/HorseRaceBetPanel.h"
+#include "values/AudioName.h"
 
 namespace horse_race {
 
@@ -20,13 +22,21 @@ BaseCardController::Places HorseRaceCardController::Hole() {
   return places;
 }
 
+// A suit on a pale disc.
+static Object* DrawMark(Object* parent, CardSuit suit, Vec2 at, float size) {
+  Object* mark = Build::Group(parent, at);
+  Build::Picture(mark, "ui/knob", {}, {size, size});
+  Build::Picture(mark, SuitPicture(suit), {}, Vec2{0.62f, 0.62f} * size);
+  return mark;
+}
+
 void HorseRaceCardController::LayoutLanes(Object* cloth) {
   for (const CardSuit suit : HorseRaceRules::kHorses) {
     const float y = LaneY(suit);
     Lane& lane = Of(suit);
     lane.turf = Build::Picture(cloth, "race/turf", {134, y}, kLane);
     if (static_cast<int>(suit) % 2) lane.turf->SetColor(Color::Hex(0xe4e4e4));
-    Build::Picture(cloth, SuitPicture(suit), {kStart, y}, {96, 96})->Owner()->SetAlpha(0.45f);
+    DrawMark(cloth, suit, {kStart, y}, 112)->SetAlpha(0.45f);
     for (int step = 0; step + 1 < HorseRaceRules::kGoal; ++step) {
       Build::Picture(cloth, "ui/knob", {kFirstStep + kStep * static_cast<float>(step), y}, {12, 12});
     }
@@ -36,6 +46,8 @@ void HorseRaceCardController::LayoutLanes(Object* cloth) {
     lane.pay = Build::Text(cloth, "", {-803, y}, 34);
     lane.pay->SetHeavy(true);
   }
+  _call = Build::Text(cloth, "", {-600, -455}, 44, kGold);
+  _call->SetHeavy(true);
 }
 
 // ---- before the race
@@ -74,6 +86,7 @@ void HorseRaceCardController::ShowPay(CardSuit suit, int count) {
 void HorseRaceCardController::ShowPays(const HorseRaceRules::Race& race) {
   for (const CardSuit suit : HorseRaceRules::kHorses) ShowPay(suit, race.CountOf(suit));
   for (CardView* card : _odds) card->DoBlackoutEffect(true);
+  if (_flying) _flying->Destroy();
 }
 
 void HorseRaceCardController::HidePays() {
@@ -86,7 +99,8 @@ Task HorseRaceCardController::CountOdds() {
   for (CardView* card : Cards(_odds)) {
     const CardSuit suit = card->Suit();
     const Vec3 at = card->Owner()->Position();
-    Object* icon = Build::Picture(Owner(), SuitPicture(suit), {at.x, at.y}, {104, 104})->Owner();
+    Object* icon = DrawMark(Owner(), suit, {at.x, at.y}, 104);
+    _flying = icon;
     Tween::MoveY(icon, at.y + 50, 0.25f * _speed);
     card->DoBlackoutEffect(true);
     co_await Seconds(0.35f * _speed);
@@ -103,25 +117,68 @@ Task HorseRaceCardController::ClearOdds() {
 
 // ---- the race
 
+void HorseRaceCardController::MarkBacked(CardSuit suit) {
+  Of(suit).horse->DoHightLightEffect(true);
+}
+
+// Called out over the loudspeakers, in few words.
+void HorseRaceCardController::Call(const std::string& text) {
+  if (text == _call->Text()) return;
+  _call->SetText(text);
+  _call->Owner()->SetScale(0.8f);
+  Tween::Scale(_call->Owner(), 1, 0.25f, Ease::OutBack);
+}
+
+static const char* NameOf(CardSuit suit) {
+  static constexpr const char* kNames[] = {"Spades", "Clubs", "Diamonds", "Hearts"};
+  return kNames[static_cast<size_t>(suit)];
+}
+
+void HorseRaceCardController::CallRace(CardSuit moved) {
+  const int steps = Of(moved).steps;
+  const auto level = std::ranges::count(_lanes, steps, &Lane::steps);
+  const bool isFirst = std::ranges::none_of(_lanes, [steps](const Lane& lane) { return lane.steps > steps; });
+  const std::string name = NameOf(moved);
+  if (steps >= HorseRaceRules::kGoal) {
+    Call(name + " win!");
+  } else if (steps + 1 == HorseRaceRules::kGoal) {
+    Call(name + " need one more card!");
+  } else if (isFirst && steps > 1) {
+    Call(name + (level > 1 ? " catch up" : " lead"));
+  }
+}
+
+// Three beats, as a horse has them.
+void HorseRaceCardController::Gallop(CardView* horse, const Place& to, float seconds) {
+  constexpr float kLeap = 1.22f, kBeat = 0.07f;
+  if (_haste == 1) SoundManager::GetInstance()->PlaySoundEffectLoop(AudioName::KEYBOARD_TYPING2, kBeat, 3);
+  horse->Owner()->SetAsLastSibling();
+  Tween::Move(horse->Owner(), to.at, seconds);
+  Tween::Scale(horse->Owner(), to.scale * kLeap, seconds / 2).PingPong(2);
+}
+
 Task HorseRaceCardController::Advance(int card, bool isLast) {
   const CardSuit suit = CardUtils::GetCardSuit(card);
   Lane& lane = Of(suit);
   const float pace = _speed * _haste, y = LaneY(suit);
+  // Before a card that may end the race, everybody holds their breath.
+  const bool isTense =
+      std::ranges::any_of(_lanes, [](const Lane& one) { return one.steps + 1 == HorseRaceRules::kGoal; });
   const float x = isLast ? kGoal : kFirstStep + kStep * static_cast<float>(lane.steps);
   ++lane.steps;
 
   Cards one;
   CardView* shown = PrepareCard(card, &one);
   shown->MoveToPos(kDock, 0.12f * pace);
-  co_await Seconds(0.1f * pace);
+  co_await Seconds((isTense ? 0.5f : 0.1f) * pace);
   shown->ShowNoAnim();
   co_await Seconds(0.22f * pace);
   shown->MoveToPos({x, y, 0.5f}, 0.2f * pace);
   co_await Seconds(0.2f * pace);
-  lane.horse->Owner()->SetAsLastSibling();
-  lane.horse->MoveToPos({x, y, kHorse}, 0.22f * pace);
-  co_await Seconds(0.2f * pace);
+  Gallop(lane.horse, {x, y, kHorse}, 0.22f * pace);
+  co_await Seconds(0.24f * pace);
   shown->Dismiss();
+  CallRace(suit);
 }
 
 void HorseRaceCardController::ShowWinLose(CardSuit winner) {
@@ -138,6 +195,7 @@ void HorseRaceCardController::ShowWinLose(CardSuit winner) {
 }
 
 Task HorseRaceCardController::AnimEndGame() {
+  Call("");
   co_await AnimMoveAllCardToPot();
   ShowHorses();
 }

@@ -28,6 +28,8 @@ class HorseRaceCardController : public BaseCardController {
   Task ClearOdds();
 
   // ---- the race
+  // The player's horses wear a frame.
+  void MarkBacked(CardSuit suit);
   Task Advance(int card, bool isLast);
   // Everything is quick from now on, until the next race.
   void Skip() { _haste = 0.1f; }
@@ -37,6 +39,10 @@ class HorseRaceCardController : public BaseCardController {
  private:
   static Places Hole();
   void ShowPay(CardSuit suit, int count);
+  void Call(const std::string& text);
+  // What there is to say about the horse that has just moved.
+  void CallRace(CardSuit moved);
+  void Gallop(CardView* horse, const Place& to, float seconds);
 
   struct Lane {
     CardView* horse = nullptr;
@@ -47,6 +53,8 @@ class HorseRaceCardController : public BaseCardController {
   Lane& Of(CardSuit suit) { return _lanes[static_cast<size_t>(suit)]; }
 
   std::array<Lane, std::size(HorseRaceRules::kHorses)> _lanes;
+  Label* _call = nullptr;
+  Ref<Object> _flying;  // a suit on its way to its horse
   Cards _odds;
   float _haste = 1;
 };

@@ -80,6 +80,7 @@ void HorseRaceClient::OnClickOkBet() {
   for (const auto& [suit, stake] : bets) {
     SpotOf(suit)->view->SetShown(true);
     SpotOf(suit)->Add(stake, stake);
+    _cardController->MarkBacked(suit);
   }
   BeginRound();
   Run(AnimRace());
