@@ -6,6 +6,7 @@
 namespace pai_gow {
 
 static constexpr Vec2 kPlace{0, 96}, kSize{1436, 196};
+static constexpr float kFirstCard = -648, kStep = 58, kBetweenHands = 48;
 
 PaigowPokerDealerHouseWayPanel* PaigowPokerDealerHouseWayPanel::Make(Object* parent) {
   Object* plate = Build::Plate(parent, kPlace, kSize)->Owner();
@@ -14,7 +15,7 @@ PaigowPokerDealerHouseWayPanel* PaigowPokerDealerHouseWayPanel::Make(Object* par
   panel->_houseWayName = Build::Text(plate, "", {-690, 64}, 34, kGold, Align::Left);
   panel->_houseWayName->SetHeavy(true);
   panel->_cardHandText = Build::Text(plate, "", {-214, 64}, 28, kCream.WithAlpha(0.8f), Align::Right);
-  panel->_listCard = MakeRow(plate, {-648, -28, 0.46f}, 66);
+  panel->_listCard = MakeRow(plate, {kFirstCard, -28, 0.46f}, kStep);
   panel->_houseWayText = Build::Text(plate, "", {-170, 0}, 36, kCream, Align::Left, 860);
   plate->SetActive(false);
   return panel;
@@ -52,7 +53,18 @@ void PaigowPokerDealerHouseWayPanel::UpdateInfo(const PaigowAi& ai, const std::s
   Tween::Fade(Owner(), 1, 0.35f * _speed);
   _houseWayName->SetText(name);
   _cardHandText->SetText(isDealer ? "Dealer's 7 cards hand:" : "Your hand:");
-  ShowRow(_listCard, ai.List7CardOrigin(), PaigowHands::MakingCards(ai.List7CardOrigin()));
+  if (isDealer) {
+    ShowRow(_listCard, ai.List7CardOrigin(), PaigowHands::MakingCards(ai.List7CardOrigin()));
+  } else {
+    Ids set = ai.List2Card();
+    set.insert(set.end(), ai.List5Card().begin(), ai.List5Card().end());
+    ShowRow(_listCard, set, set);
+  }
+  for (size_t i = 0; i < _listCard.size(); ++i) {
+    const float gap = !isDealer && i >= 2 ? kBetweenHands : 0;
+    Object* card = _listCard[i]->Owner();
+    card->SetPosition({kFirstCard + static_cast<float>(i) * kStep + gap, card->Position().y});
+  }
   ShowRules(_houseWayText, ai, kSize.y - 16);
 }
 

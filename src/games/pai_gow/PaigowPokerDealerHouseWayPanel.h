@@ -1,4 +1,5 @@
-// Tells how a house way sets seven cards: its name, the cards with those lit that make the best hand, and the rule.
+// Tells how a house way sets seven cards: its name, the cards, and the rule. The player sees his own as that way would
+// lay them, the low hand first; the dealer's lie as they were dealt, with those lit that make the best hand.
 #pragma once
 
 #include "app/cards/CardView.h"
