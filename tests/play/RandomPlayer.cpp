@@ -29,9 +29,9 @@ const UserController& User() {
   return UserController::GetInstance();
 }
 
-// Chips and the table's own buttons, and what opens a hand at tables that are set up first.
+// Chips and the table's own buttons, and what begins a hand from a panel.
 bool IsPlay(const Object* object) {
-  return object->name == "START" || object->Get<ChipBetItem>() ||
+  return object->name == "START" || object->name == "BET" || object->Get<ChipBetItem>() ||
          (object->Parent() && object->Parent()->Get<ButtonSets>());
 }
 }  // namespace

@@ -130,7 +130,7 @@ void PrintTo(const Leaving& leaving, std::ostream* out) {
 
 std::vector<Leaving> Leavings() {
   return {
-      {"WarUndecided", "CasinoWar", 1000, Cards("9s 9h"), {"chip 25", "OK", "TIE BET", "chip 10", "DEAL"}, "1100"},
+      {"WarAtATie", "CasinoWar", 1000, Cards("9s 9h"), {"chip 10", "OK", "TIE BET", "chip 10", "DEAL"}, "1095"},
       {"WarLost", "CasinoWar", 1000, Cards("2s 9h"), {"chip 25", "OK", "NO TIE"}, "975"},
       {"RedDogUndecided", "RedDog", 1000, Cards("5s 8h"), {"chip 25", "DEAL"}, "1000"},
       {"HiLoAfterAGuess", "HiLo", 1000, Cards("2s 9h"), {"chip 25", "DEAL", "HIGHER"}, "1002"},

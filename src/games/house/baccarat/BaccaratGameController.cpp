@@ -28,15 +28,20 @@ BaseCardController::Places BaccaratCardController::Hole() {
 
 void BaccaratGameController::Start() {
   BaseGameScene::Start();
-  OnClickChangeDrawOption(MyPlayerDataSaver::GetInt(PlayerPrefKey::BaccaratDrawOption, kThirdCards));
+  _drawOption = GetStoredDrawOption();
   Run(AnimateFirstStart(_settingPanel, [this] {
     OpenWager();
     if (!BaseGameServer::CanCover(kLeastMoney)) DialogManager::ShowNotEnoughMoney(kLeastMoney);
   }));
 }
 
+int BaccaratGameController::GetStoredDrawOption() {
+  const int stored = MyPlayerDataSaver::GetInt(PlayerPrefKey::BaccaratDrawOption, kThirdCards);
+  return stored >= kEveryCard && stored <= kNoCard ? stored : kThirdCards;
+}
+
 void BaccaratGameController::OnClickChangeDrawOption(int drawOption) {
-  _drawOption = std::clamp<int>(drawOption, kEveryCard, kNoCard);
+  _drawOption = drawOption;
   MyPlayerDataSaver::SetInt(PlayerPrefKey::BaccaratDrawOption, _drawOption);
 }
 
@@ -153,6 +158,7 @@ Task BaccaratGameController::AnimEndGame(BaccaratResult result) {
     if (_tie->total > 0) {  // no tie, no matter who won
       _tie->Settle(0);
       co_await _tie->MoveTo(false, false);
+      _currentBetMoneyPanel->Inc(-_tie->total);
       co_await Seconds(0.5f * _speed);
     }
     const bool isWon = result.win > 0 && !result.isTie;

@@ -36,6 +36,7 @@ class BaccaratGameController : public BaseGameScene, public BaccaratClient {
   void OnClickDraw();
   // Which cards wait for that: every one, the third ones, or none.
   void OnClickChangeDrawOption(int drawOption);
+  static int GetStoredDrawOption();
   // The wager goes by the bankroll.
   void OnUserMoneyChange() override;
 

@@ -7,8 +7,6 @@
 #include "table/scene/TableFrame.h"
 #include "table/settings/BaseSettingPanel.h"
 #include "table/settings/CustomSlider.h"
-#include "values/MyPlayerDataSaver.h"
-#include "values/PlayerPrefKey.h"
 
 namespace baccarat {
 
@@ -31,11 +29,11 @@ static std::vector<Place> TiePlaces() {
 }
 
 static void AddChoices(Object* parent, BaccaratGameController* table) {
-  const int chosen = MyPlayerDataSaver::GetInt(PlayerPrefKey::BaccaratDrawOption, 1);
   Object* option = Build::Group(parent);
   option->Add<AtEdge>(Vec2{-1, -1});
-  Build::NamedChoice(option, "You draw", {"Every card", "Third cards", "No card"}, std::clamp(chosen, 0, 2),
-                     {-752, -458}, 368, [=](int drawOption) { table->OnClickChangeDrawOption(drawOption); });
+  Build::NamedChoice(option, "You draw", {"Every card", "Third cards", "No card"},
+                     BaccaratGameController::GetStoredDrawOption(), {-752, -458}, 368,
+                     [=](int drawOption) { table->OnClickChangeDrawOption(drawOption); });
   Object* others = Build::Group(parent);
   others->Add<AtEdge>(Vec2{0, -1});
   table->_wager = CustomSlider::Make(others, {-110, -458}, 860);

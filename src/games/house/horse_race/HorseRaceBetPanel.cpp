@@ -72,9 +72,11 @@ void HorseRaceBetPanel::Choose(size_t horse) {
 }
 
 void HorseRaceBetPanel::Limit() {
+  const Decimal money = UserController::GetInstance().BankRoll().Truncate();
+  _stake->Init(1, money, _stake->GetCurrentValue());
   Decimal total;
   for (const CustomSlider* stake : _stakes) total += stake->GetCurrentValue();
-  const Decimal left = UserController::GetInstance().BankRoll() - total;
+  const Decimal left = money - total;
   for (CustomSlider* stake : _stakes) stake->Init(0, stake->GetCurrentValue() + left, stake->GetCurrentValue());
 }
 

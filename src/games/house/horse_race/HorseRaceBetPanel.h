@@ -16,6 +16,8 @@ class HorseRaceBetPanel : public Component {
   // Begins with one horse and half of the bankroll.
   void Show(const HorseRaceRules::Race& race);
   void Hide();
+  // All stakes together stay within the bankroll.
+  void Limit();
   // In the order of the horses; those without a stake are left out.
   Bets GetListBet() const;
   void Update() override;
@@ -27,8 +29,6 @@ class HorseRaceBetPanel : public Component {
   void LayoutOne(Object* page);
   void LayoutSeveral(Object* page);
   void Choose(size_t horse);
-  // All stakes together stay within the bankroll.
-  void Limit();
 
   Object *_panel = nullptr, *_one = nullptr, *_several = nullptr;
   ToggleGroup* _tabs = nullptr;

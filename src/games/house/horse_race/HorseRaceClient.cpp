@@ -34,6 +34,11 @@ Decimal HorseRaceClient::GetTotalBet() {
   return total;
 }
 
+void HorseRaceClient::OnUserMoneyChange() {
+  BaseGameScene::OnUserMoneyChange();
+  _chooseHorsePanel->Limit();
+}
+
 // ---- the odds
 
 void HorseRaceClient::OnClickDeal() {
@@ -86,13 +91,11 @@ void HorseRaceClient::OnClickOkBet() {
   Run(AnimRace());
 }
 
-// Whoever has seen the odds bets on them, except without any money.
+// Back to the odds. Whoever has seen them bets on them, except without any money.
 void HorseRaceClient::OnClickCloseBet() {
   SoundManager::PlayButtonTapSound();
-  if (BaseGameServer::CanCover(1)) {
-    return DialogManager::Show("Please place your bet!", GameSetting::DEFAULT_TIME_AUTO_HIDE_DIALOG);
-  }
   _chooseHorsePanel->Hide();
+  if (BaseGameServer::CanCover(1)) return _buttons->Show({_startBet});
   _server->RequestCancel();
   Run(Restart());
 }

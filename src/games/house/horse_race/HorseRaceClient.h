@@ -15,6 +15,8 @@ class HorseRaceClient : public BaseGameScene, public HorseRaceTable {
  public:
   void Start() override;
   Decimal GetTotalBet() override;
+  // More money came while the player was betting.
+  void OnUserMoneyChange() override;
 
   // ---- what the player does
   void OnClickDeal();

@@ -5,6 +5,7 @@ namespace horse_race {
 bool HorseRaceServer::RequestStartGame() {
   if (_step != Step::Over) return false;
   ResetStartGame();
+  LogStartGameMoney();
   const auto renew = [this] {
     constexpr int kAces = 4;  // they are the horses
     GenerateCard(1);

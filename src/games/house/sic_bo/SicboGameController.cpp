@@ -1,5 +1,6 @@
 #include "games/house/sic_bo/SicboGameController.h"
 
+#include "app/panels/DialogManager.h"
 #include "app/sound/SoundManager.h"
 #include "engine/scene/Tween.h"
 #include "games/house/sic_bo/SicboDiceShaker.h"
@@ -14,7 +15,11 @@ namespace sic_bo {
 
 void SicboGameController::Start() {
   BaseGameScene::Start();
-  Run(AnimateFirstStart(_settingPanel, [this] { _board->Open(); }));
+  constexpr int kLeastMoney = 14;
+  Run(AnimateFirstStart(_settingPanel, [this] {
+    _board->Open();
+    if (!BaseGameServer::CanCover(kLeastMoney)) DialogManager::ShowNotEnoughMoney(kLeastMoney);
+  }));
 }
 
 // ---- the board, field by field

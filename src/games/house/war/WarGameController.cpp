@@ -81,6 +81,7 @@ Task WarGameController::AnimSurrender(Decimal betMoney) {
   _trail->Dissmiss();
   _userHandRankItem->Dissmiss();
   StatController::CasinoWar().ReportSurrender();
+  StatController::CasinoWar().ReportBiggestWin(_currentTotalWin);
   // The player takes the ante back and hands half of it over.
   _ante->Settle(betMoney);
   co_await _ante->MoveTo(true, false);

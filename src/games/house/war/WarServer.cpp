@@ -62,8 +62,9 @@ bool WarServer::RequestEndGame() {
 
 Decimal WarServer::CreditIfLeft() const {
   if (_step == Step::Over) return 0;
-  if (_step == Step::Choice) return _stakes.ante;
-  if (_step == Step::Dealt && IsEqual()) return _stakes.ante + WarRules::TieBet(_stakes.tie).credit;
+  const Decimal surrendered = WarRules::Surrender(_stakes.ante).credit;
+  if (_step == Step::Choice) return surrendered;
+  if (_step == Step::Dealt && IsEqual()) return surrendered + WarRules::TieBet(_stakes.tie).credit;
   return WarRules::EndGame(_userCardID, _dealerCardID, _stakes.ante, _step == Step::War).credit;
 }
 

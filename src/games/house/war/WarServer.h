@@ -30,7 +30,7 @@ class WarServer : public BaseGameServer {
   // The cards have decided.
   bool RequestEndGame();
 
-  // An undecided ante goes back.
+  // Whoever leaves after a tie gives up: half of the ante goes back.
   Decimal CreditIfLeft() const override;
 
  private:

@@ -1,0 +1,37 @@
+// The horse race asks for its bets when the odds are known.
+#include "play/TableTest.h"
+
+class HorseRaceTest : public TableTest {
+ protected:
+  void OpenBets() {
+    Tap({"START BET"});
+    player->Wait(1);
+  }
+};
+
+TEST_F(HorseRaceTest, TheOddsCanBeSeenAgainBeforeTheBet) {
+  Open("HorseRace", {.money = 1000});
+  Tap({"DEAL", "SKIP"});
+  OpenBets();
+  Tap({"icons/close"});
+  player->Wait(1);
+  EXPECT_FALSE(player->CanTap("DEAL"));
+  OpenBets();
+  Tap({"BET", "FINISH", "DEAL"});
+}
+
+TEST_F(HorseRaceTest, MoneyThatComesWhileBettingCanBeBet) {
+  Open("HorseRace", {.money = 1000});
+  Tap({"DEAL", "SKIP"});
+  user.BankRoll(0);
+  user.TimeRefillMoney(1);
+  OpenBets();
+  Tap({"BET"});
+  player->Wait(1);
+  ASSERT_GT(user.BankRoll(), 0) << "a free refill";
+  Tap({"OK"});
+  player->Wait(1);
+  Tap({"icons/plus", "BET"});
+  player->Wait(1);
+  EXPECT_GT(std::stoi(player->TextOf("BET")), 1) << Screen();
+}
