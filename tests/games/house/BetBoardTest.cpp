@@ -40,6 +40,8 @@ TEST_F(BetBoardTest, StakesAreDoubledOneByOneOrTogether) {
   EXPECT_EQ(Bet(), "60") << "a chip again";
   Tap({"x2 ALL"});
   EXPECT_EQ(Bet(), "120");
+  Tap({"CLEAR", "field 1", "x2", "field 0"});
+  EXPECT_EQ(Bet(), "210") << "a single stake is doubled at once, and no more are taken back";
 }
 
 TEST_F(BetBoardTest, WhatTheBankrollDoesntCoverChangesNothing) {

@@ -45,7 +45,7 @@ Task RedDogClient::HandleStartGame(int card0, int card1) {
     co_await Seconds(0.5f * _speed);
     _payoutTable->ShowHightLight(spread);
     _trail->MoveTo(_raise->view);
-    _wager->InitThenShow(0, _ante->total, 0);
+    _wager->InitThenShow(0, _ante->total, std::max(Decimal(1), _ante->total / 2));  // RAISE always raises at first
     _buttons->Show({_raiseButton, _noRaiseButton});
   }
 }

@@ -142,7 +142,10 @@ void BetBoard::OnClear() {
 
 void BetBoard::OnDouble() {
   if (CountStakes() == 0) return OnLastBet();
-  if (CountStakes() == 1) return OnDoubleAll();
+  if (CountStakes() == 1) {
+    SetMode(Mode::None);  // no more taking back
+    return OnDoubleAll();
+  }
   SetMode(_mode == Mode::Double ? Mode::None : Mode::Double);
 }
 
