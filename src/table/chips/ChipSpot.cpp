@@ -161,7 +161,8 @@ void ChipSpot::Settle(const Decimal& back) {
 }
 
 void ChipSpot::Leave() {
-  if (!view || total <= 0) return;
+  // A win may also come from a bet that the house has given.
+  if (!view || (total <= 0 && _back.value_or(0) <= 0)) return;
   _back ? view->ShowReturn(*_back) : view->ShowSum(0);
 }
 

@@ -6,7 +6,7 @@ void BaseChipControllerBlackjack::AddFreeToken(ChipSpot* spot) {
   const ChipRef token = GetChip(0, "chips/free");
   token->ShowShadow(true);
   spot->list.push_back(token);
-  Run(AnimMoveChip({token}, spot->At()));
+  Run(AnimMoveChip({token}, spot->At(spot->view->Style().stacks - 1)));
 }
 
 }  // namespace blackjack

@@ -7,7 +7,7 @@ namespace blackjack {
 
 class BaseChipControllerBlackjack : public BaseChipController {
  public:
-  // Flies to a bet and then lies there like any other chip.
+  // Flies to the last place of a bet and then lies there like any other chip.
   void AddFreeToken(ChipSpot* spot);
 };
 

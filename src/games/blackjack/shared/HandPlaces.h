@@ -24,6 +24,8 @@ struct HandPlace {
 HandPlace PlaceOfHand(int pot, const std::vector<int>& pots, size_t cards);
 
 inline constexpr Vec2 kDealerLabel{0, 205};
+// There it leaves room for messages above the columns.
+inline constexpr Vec2 kOnDealersCards{0, 264};
 // Side bets on the player's cards lie in a row above them.
 inline constexpr float kRowOfBetsY = 106;
 

@@ -114,8 +114,11 @@ Task HandsCardController::HighLightCard(int pot) {
 }
 
 void HandsCardController::HighLight(const Ids& cards) {
+  const auto counts = [&](const CardView* card) { return CardUtils::ContainCardID(card->ID(), cards); };
+  const bool isDealerShown = std::ranges::any_of(_dealer.cards, counts);
   for (CardView* card : ShownCards())
-    CardUtils::ContainCardID(card->ID(), cards) ? card->DoHightLightEffect(true) : card->DoBlackoutEffect(true);
+    if (isDealerShown || !std::ranges::count(_dealer.cards, card))
+      CardUtils::ContainCardID(card->ID(), cards) ? card->DoHightLightEffect(true) : card->DoBlackoutEffect(true);
 }
 
 void HandsCardController::UnHighLightCard() {

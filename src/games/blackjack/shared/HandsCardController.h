@@ -1,5 +1,5 @@
-// The cards of the blackjack tables: the dealer's hand and up to four of the player's, which grow, split and make room for
-// each other.
+// The cards of the blackjack tables: the dealer's hand and up to four of the player's, which grow, split and make room
+// for each other.
 #pragma once
 
 #include <array>
@@ -39,8 +39,9 @@ class HandsCardController : public BaseCardController {
 
   // ---- light
   void ShowBustedSurrenderCard(int pot);
-  // All cards dark but the aces of this hand, or but these.
+  // All cards dark but the aces of this hand.
   Task HighLightCard(int pot);
+  // Or but these. The dealer's stay as they are while none of them counts.
   void HighLight(const Ids& cards);
   void UnHighLightCard();
   // The hand whose turn it is; -1: none.

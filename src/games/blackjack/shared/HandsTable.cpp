@@ -39,6 +39,8 @@ Task HandsTable::AnimStartGame(std::vector<FamilyBetResult> sideBets) {
   ResetPays();
   _sideBets = std::move(sideBets);
   Arrange();
+  for (const auto& [bet, spot] : _views.sideBets)
+    if (spot->total <= 0) spot->view->SetShown(false);
   const Round::Ids dealer = DealtDealerCards();
   co_await _views.cards->Deal(GetRound(), dealer, IsHoleCardShown());
   if (IsJackpotOnDeal()) co_await AnimWinJackpot();
@@ -136,11 +138,11 @@ void HandsTable::ShowInsteadOfOthers(ChipSpot* spot) {
 }
 
 void HandsTable::PutMessages(bool isAside) {
-  constexpr Vec2 kAside{665, 120}, kMiddle{0, 95}, kAboveColumns{0, 195};
+  constexpr Vec2 kAside{665, 120}, kMiddle{0, 95}, kAboveColumns{0, 184};
   const bool areMany = GetRound().Pots().size() > 2;
   Object* plate = _views.plate->Owner();
   plate->SetPosition(areMany ? kAboveColumns : isAside ? kAside : kMiddle);
-  plate->SetScale(isAside ? 0.78f : 1);
+  plate->SetScale(isAside || areMany ? 0.76f : 1);
 }
 
 // ---- insurance
@@ -255,9 +257,9 @@ Task HandsTable::AnimHit(RoundMove move) {
 }
 
 Task HandsTable::AnimDouble(RoundMove move) {
+  Arrange();  // one more place beside the bet
+  _trail->MoveTo(SpotOf(move.pot)->view);
   if (move.money > 0) {
-    Arrange();  // one more place beside the bet
-    _trail->MoveTo(SpotOf(move.pot)->view);
     LayBet(SpotOf(move.pot), move.money);
   } else {
     _views.chips->AddFreeToken(SpotOf(move.pot));
@@ -322,29 +324,31 @@ void HandsTable::ShowTurn(int pot) {
 }
 
 // Each double has a place of its own beside the first stake.
-static void PutBetAt(ChipSpot* spot, const HandPlace& place, int stacks) {
+static void PutBetAt(ChipSpot* spot, const HandPlace& place, int stacks, bool isNamed) {
   constexpr float kStep = 100;
   SpotStyle style = spot->view->Style();
   style.step = kStep;
   style.stacks = std::min(stacks, 3);
   style.at = place.ring + Vec2{static_cast<float>(place.side * (style.stacks - 1)) * kStep / 2, 0};
-  if (style.at != spot->view->Style().at || style.stacks != spot->view->Style().stacks) spot->SetStyle(style);
+  style.name = isNamed ? "Ante" : "";
+  const SpotStyle& now = spot->view->Style();
+  if (style.at != now.at || style.stacks != now.stacks || style.name != now.name) spot->SetStyle(style);
 }
 
 void HandsTable::Arrange() {
   const Round& round = GetRound();
-  const std::vector<int> pots = round.Pots();
+  const std::vector<int> pots = round.Pots(), antes = Antes();
   for (int pot = 0; pot < Round::kPots; ++pot) {
     const Hand& hand = round.At(pot);
     SpotOf(pot)->view->SetShown(hand.IsPlayed());
     if (!hand.IsPlayed()) continue;
     const HandPlace place = PlaceOfHand(pot, pots, hand.cards.size());
     LabelOf(pot)->PutAt(place.Label());
-    const int paidDoubles = hand.isFreeDouble ? 0 : hand.doubles;
-    PutBetAt(SpotOf(pot), place, 1 + paidDoubles + hand.isDoubledUp);
+    PutBetAt(SpotOf(pot), place, 1 + hand.doubles + hand.isDoubledUp, pots == antes);
   }
   _views.cardPlace->SetActive(pots.size() == 1);
   if (pots.size() < 3) return;
+  _views.dealerLabel->PutAt(kOnDealersCards);
   // Columns need the whole cloth: what's settled above them goes, and the pay table folds up.
   for (const auto& [bet, spot] : _views.sideBets)
     if (spot->view->Style().at.y < kRowOfBetsY + 1) spot->view->SetShown(false);
@@ -357,11 +361,16 @@ void HandsTable::ShowAntes() {
     const bool isBet = std::ranges::count(antes, pot) > 0;
     SpotOf(pot)->Reset();
     SpotOf(pot)->view->SetShown(isBet);
-    if (isBet) PutBetAt(SpotOf(pot), PlaceOfHand(pot, antes, 2), 1);
+    if (!isBet) continue;
+    HandPlace place = PlaceOfHand(pot, antes, 2);
+    // Two of them begin where their hands will lie, apart from the buttons.
+    if (antes.size() > 1) place.ring = place.cards.at;
+    PutBetAt(SpotOf(pot), place, 1, true);
   }
   _views.insurance->view->SetShown(false);
   for (const auto& [bet, spot] : _views.sideBets) spot->view->SetShown(IsBetShown(bet));
   _views.cardPlace->SetActive(antes.size() == 1);
+  _views.dealerLabel->PutAt(kDealerLabel);
   if (std::exchange(_arePaysFolded, false)) _views.pays->Fold(false);
 }
 
@@ -393,6 +402,7 @@ Task HandsTable::AnimEndGame(RoundEnd end) {
     if (!pot.isSurrender && end.pots.size() > 1) LabelOf(pot.pot)->ShowWinLose(pot.compareResult);
   const bool isGivenUp = std::ranges::all_of(end.pots, &BlackjackPotResult::isSurrender);
   RoundResult result = Summary(end);
+  PutMessages(false);
   if (!isGivenUp) co_await AnimResult(result);
   co_await CleanUp();
 }
@@ -457,15 +467,23 @@ void HandsTable::BookHands(const RoundEnd& end) const {
     if (!pot.isSurrender) BookHand(pot.compareResult);  // given up, it's counted already
 }
 
-RoundResult HandsTable::Summary(const RoundEnd& end) const {
-  RoundResult result;
-  int score = 0;
+Decimal HandsTable::Score(const RoundEnd& end) const {
+  Decimal score;
   for (const BlackjackPotResult& pot : end.pots) {
     if (pot.isSurrender) continue;
     score += pot.compareResult == BlackjackResult::WIN ? 1 : pot.compareResult == BlackjackResult::LOSE ? -1 : 0;
+  }
+  return score;
+}
+
+RoundResult HandsTable::Summary(const RoundEnd& end) const {
+  RoundResult result;
+  for (const BlackjackPotResult& pot : end.pots) {
+    if (pot.isSurrender) continue;
     if (pot.isBust && !pot.isSecondChance) continue;
     result.bets.push_back({.spot = SpotOf(pot.pot), .win = pot.potWinMoney, .back = pot.credit});
   }
+  const Decimal score = Score(end);
   result.outcome = score > 0   ? CardHandCompareResult::Win
                    : score < 0 ? CardHandCompareResult::Lose
                                : CardHandCompareResult::Draw;
@@ -475,6 +493,7 @@ RoundResult HandsTable::Summary(const RoundEnd& end) const {
 
 std::string HandsTable::ResultText(const RoundEnd& end) const {
   if (end.pots.size() > 1) return "";
+  if (end.pots[0].isSecondChance && end.pots[0].credit > 0) return "Second chance";
   return end.pots[0].isBlackjack ? "Blackjack" : end.pots[0].isBust ? "BUST" : "";
 }
 

@@ -96,6 +96,8 @@ class HandsTable : public BaseGameScene, public HandsClient {
   // For tables that count every hand, where others count the round.
   void BookHands(const RoundEnd& end) const;
   void BookHand(BlackjackResult result) const;
+  // Above 0 the round was won, below it was lost. One hand counts as much as the other.
+  virtual Decimal Score(const RoundEnd& end) const;
   // What won, or why nothing did.
   virtual std::string ResultText(const RoundEnd& end) const;
   // What the dealer's hand changes for all others; empty: nothing.

@@ -97,7 +97,7 @@ Task Spanish21Cllient::AnimBurn20() {
     }
     _views.dealerLabel->ShowRawString(isFirst ? "Dealer  have 20  or  suited Blackjack"
                                               : "Dealer  have 20  or  Blackjack");
-    co_await Seconds(1.4f * _speed);
+    co_await Seconds(0.9f * _speed);
     const Round::Ids next = starts[i + 1];
     co_await _views.cards->BurnDealer(next);
   }
@@ -212,6 +212,15 @@ void Spanish21Cllient::OnClickFinishCarb21Insurance() {
 
 void Spanish21Cllient::MarkPays(const FamilyBetResult& bet) {
   _payoutPanel->ShowHightLightSideBet(bet.phase, bet.winType, bet.WinMoney > 0);
+}
+
+// With up to four hands, doubled and redoubled, only the money tells who won.
+Decimal Spanish21Cllient::Score(const RoundEnd& end) const {
+  if (end.pots.size() == 1) return HandsTable::Score(end);
+  Decimal score;
+  for (const BlackjackPotResult& pot : end.pots)
+    score += pot.credit - GetRound().At(pot.pot).paid / (pot.isSurrender ? 2 : 1);
+  return score;
 }
 
 std::string Spanish21Cllient::ResultText(const RoundEnd& end) const {

@@ -49,6 +49,7 @@ class Spanish21Cllient : public HandsTable, public Spanish21RaiseClient {
   const char* NoBlackjackText() const override { return "No Blacjack"; }
   std::vector<int> Antes() const override;
   bool IsBetShown(Spot bet) const override;
+  Decimal Score(const RoundEnd& end) const override;
   std::string ResultText(const RoundEnd& end) const override;
   std::string DealerNotice(const RoundEnd& end) const override;
 
