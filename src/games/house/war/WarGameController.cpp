@@ -102,7 +102,7 @@ Task WarGameController::AnimEndGame(WarResult result) {
   if (isTie) StatController::CasinoWar().ReportTie();
   co_await Seconds(0.45f * _speed);
   _userHandRankItem->ShowCustom(isTie ? "Both card equal" : isLost ? "Dealer card higher" : "User card higher");
-  co_await Seconds(1.8f * _speed);
+  co_await Seconds(1.2f * _speed);
   _userHandRankItem->Dissmiss();
 
   RoundResult told{.outcome = isLost ? CardHandCompareResult::Lose : CardHandCompareResult::Win};
