@@ -37,7 +37,7 @@ void CustomSlider::InitThenShow(const Decimal& minValue, const Decimal& maxValue
 
 void CustomSlider::Init(const Decimal& minValue, const Decimal& maxValue, const Decimal& value) {
   _min = minValue;
-  _max = std::max(minValue, maxValue);
+  _limit = _max = std::max(minValue, maxValue);
   _stepValue = Utility::GetStepValue(_max, kSteps);
   // A short range has a position for each of its amounts.
   _slider->SetRange(0, std::clamp((_max - _min).ToFloat(), 1.0f, static_cast<float>(kPositions)));
@@ -45,7 +45,7 @@ void CustomSlider::Init(const Decimal& minValue, const Decimal& maxValue, const 
 }
 
 void CustomSlider::SetValue(const Decimal& value) {
-  _value = std::clamp(value.Truncate(), _min, _max);
+  _value = std::clamp(value.Truncate(), _min, std::max(_min, _limit));
   _currentBetMoneyText->SetText(Utility::ConvertToKM(_value));
   if (_max > _min) _slider->SetSilently(((_value - _min) / (_max - _min)).ToFloat() * _slider->Max());
 }

@@ -17,6 +17,8 @@ class CustomSlider : public Component {
   void InitThenShow(const Decimal& minValue, const Decimal& maxValue, const Decimal& defaultValue);
   // Any value, 0 too.
   void Init(const Decimal& minValue, const Decimal& maxValue, const Decimal& value);
+  // No more than this for now, on the same scale: other amounts share the range.
+  void LimitTo(const Decimal& most) { _limit = most; }
   // The player has chosen another amount.
   std::function<void()> changed;
   const Decimal& GetCurrentValue() const { return _value; }
@@ -30,5 +32,5 @@ class CustomSlider : public Component {
 
   Label* _currentBetMoneyText = nullptr;
   Slider* _slider = nullptr;
-  Decimal _value, _min, _max, _stepValue;
+  Decimal _value, _min, _max, _limit, _stepValue;
 };

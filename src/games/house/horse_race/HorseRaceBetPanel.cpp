@@ -77,7 +77,10 @@ void HorseRaceBetPanel::Limit() {
   Decimal total;
   for (const CustomSlider* stake : _stakes) total += stake->GetCurrentValue();
   const Decimal left = money - total;
-  for (CustomSlider* stake : _stakes) stake->Init(0, stake->GetCurrentValue() + left, stake->GetCurrentValue());
+  for (CustomSlider* stake : _stakes) {
+    stake->Init(0, money, stake->GetCurrentValue());
+    stake->LimitTo(stake->GetCurrentValue() + left);
+  }
 }
 
 void HorseRaceBetPanel::Show(const HorseRaceRules::Race& race) {
