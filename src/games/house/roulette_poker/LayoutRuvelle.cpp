@@ -9,21 +9,23 @@ namespace roulette_poker {
 namespace {
 
 constexpr Vec2 kField{356, 279}, kTall{406, 654};
+constexpr float kRing = -108;
 
 struct Style {
   Vec2 at;
   const char* name;
   const char* detail;
+  std::array<int, 2> same{};  // of its five cards: so many of one rank, and of another
 };
 // In the order of the bets.
 constexpr Style kFields[] = {{{-758, 50}, "s", ""},
                              {{-26, 50}, "c", ""},
                              {{340, 50}, "d", ""},
                              {{-392, 50}, "h", ""},
-                             {{-758, -238}, "HIGH CARD", "1 to 1"},
-                             {{-392, -238}, "PAIR", "1 to 1"},
-                             {{-26, -238}, "TWO PAIR", "13 to 1"},
-                             {{340, -238}, "THREE OF A KIND", "20 to 1"},
+                             {{-758, -238}, "HIGH CARD", "1 to 1", {1, 0}},
+                             {{-392, -238}, "PAIR", "1 to 1", {2, 0}},
+                             {{-26, -238}, "TWO PAIR", "13 to 1", {2, 2}},
+                             {{340, -238}, "THREE OF A KIND", "20 to 1", {3, 0}},
                              {{733, -51}, "STRAIGHT OR BETTER", ""}};
 
 class Settings : public BaseSettingPanel {
@@ -53,6 +55,20 @@ void DrawTall(Object* field) {
   }
 }
 
+// Five small cards say without words how many must match.
+void DrawHand(Object* field, const std::array<int, 2>& same) {
+  for (int i = 0; i < 5; ++i) {
+    Image* card = Build::Plate(field, {-144 + 37 * static_cast<float>(i), 40}, {32, 50}, "ui/white");
+    card->SetColor(i < same[0] ? kGold : i < same[0] + same[1] ? kCream : Color::Hex(0x000000, 90));
+  }
+}
+
+std::vector<Vec2> WinPlaces(float y) {
+  std::vector<Vec2> places;
+  for (int i = 0; i < 5; ++i) places.emplace_back(-12 + 37 * static_cast<float>(i), y);
+  return places;
+}
+
 void AddFields(BetBoard* board) {
   for (size_t i = 0; i < kSlots; ++i) {
     const Style& style = kFields[i];
@@ -60,10 +76,11 @@ void AddFields(BetBoard* board) {
     const float down = isTall ? 178 : 0;
     Object* field = board->AddField({.at = style.at,
                                      .size = isTall ? kTall : kField,
-                                     .chips = {0, -58 - down},
-                                     .sum = {0, -112 - down},
-                                     .chip = 70});
-    Build::Picture(field, "table/spot", {0, -62 - down}, {104, 104})->Owner()->SetAlpha(0.5f);
+                                     .chips = {kRing, -62 - down},
+                                     .sum = {kRing, -112 - down},
+                                     .chip = 70,
+                                     .wins = WinPlaces(-62 - down)});
+    Build::Picture(field, "table/spot", {kRing, -70 - down}, {116, 116})->Owner()->SetAlpha(0.5f);
     if (i < 4) {
       DrawSuit(field, style.name);
       continue;
@@ -75,7 +92,8 @@ void AddFields(BetBoard* board) {
     if (isTall) {
       DrawTall(field);
     } else {
-      Build::Text(field, style.detail, {0, 44}, 32, kGold);
+      DrawHand(field, style.same);
+      Build::Text(field, style.detail, {158, 40}, 32, kGold, Align::Right);
     }
   }
 }

@@ -52,11 +52,9 @@ Task RuvelleClient::SettleBoard(std::vector<int> cards) {
   }
   co_await Seconds(0.6f * _speed);
   for (size_t i = 0; i < kSlots; ++i) {
-    ChipSpot* spot = _board->SpotOf(i);
     const int pay = Payout(i, cards);
-    if (spot->total <= 0 || pay == 0) continue;
-    spot->AddWin(spot->total * pay);
-    _board->ShowSum(i, spot->total * (pay + 1));
+    if (_board->SpotOf(i)->total <= 0 || pay == 0) continue;
+    _board->Win(i, pay);
     co_await Seconds(0.5f * _speed);
   }
 }

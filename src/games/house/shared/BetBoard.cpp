@@ -56,12 +56,14 @@ Object* BetBoard::AddField(const Field& field) {
 
   const Vec2 chips = field.at + field.chips;
   made.spot = std::make_unique<ChipSpot>(_chips, Place{chips.x, chips.y, field.chip / kChipSize}, ChipSpot::SideBet);
-  made.plate = Build::Plate(_sums, field.at + field.sum, {96, 40}, "ui/label")->Owner();
-  made.plate->SetActive(false);
-  made.sum = Build::Text(made.plate, "", {0, 1}, 31);
+  made.plate = Build::Plate(_sums, field.at + field.sum, {96, 40}, "ui/label");
+  made.plate->Owner()->SetActive(false);
+  made.sum = Build::Text(made.plate->Owner(), "", {0, 1}, 31);
   made.sum->SetHeavy(true);
   made.remove = Build::Picture(_sums, "table/remove", chips, {58, 58})->Owner();
   made.remove->SetActive(false);
+  for (const Vec2 win : field.wins)
+    made.wins.push_back({field.at.x + win.x, field.at.y + win.y, field.chip / kChipSize});
   _fields.push_back(std::move(made));
   return content;
 }
@@ -245,13 +247,20 @@ void BetBoard::Close() {
   _buttons->HideAll();
 }
 
+// Narrow buttons have their sum on a line of its own.
+static void PriceBelow(Button* button, const Decimal& price) {
+  const std::string& name = button->Owner()->name;
+  ButtonSets::Priced(button, price);
+  if (price > 0) button->caption->SetText("<size=32>" + name + "\n" + Utility::ConvertMoneyNormal(price) + "</size>");
+}
+
 void BetBoard::Refresh() {
   BaseGameScene::Instance()->UpdateBettingUI(false);
   const Decimal total = Total();
   Decimal last;
   for (const Decimal& bet : LastBets()) last += bet;
-  ButtonSets::Priced(_doubleAll, total);
-  ButtonSets::Priced(_lastBet, last);
+  PriceBelow(_doubleAll, total);
+  PriceBelow(_lastBet, last);
   if (total > 0) {
     _buttons->Show({_clear, _double, _doubleAll, _deal}, {_lastBet});
   } else {
@@ -269,13 +278,26 @@ void BetBoard::Show(size_t field, Look look) {
   made.shade->Owner()->SetActive(look == Look::Lost);
 }
 
-void BetBoard::ShowSum(size_t field, const Decimal& sum) {
+void BetBoard::ShowSum(size_t field, const Decimal& sum, bool isWon) {
   constexpr float kMargin = 36;
   const Made& made = _fields[field];
-  made.plate->SetActive(sum > 0);
+  made.plate->Owner()->SetActive(sum > 0);
+  made.plate->SetPicture(isWon ? "ui/label-gold" : "ui/label");
   if (made.pay) made.pay->SetActive(sum <= 0);
   made.sum->SetText(Utility::ConvertToKM(sum));
-  made.plate->SetSize({made.sum->TextSize().x + kMargin, 40});
+  made.plate->Owner()->SetSize({made.sum->TextSize().x + kMargin, 40});
+}
+
+void BetBoard::Win(size_t field, int factor) {
+  const Made& made = _fields[field];
+  const Decimal stake = made.spot->total;
+  const int stacks = std::min(factor, static_cast<int>(made.wins.size()));
+  for (int i = 0; i < stacks; ++i) {
+    const ChipList won = _chips->AddChip(_chips->places.dealerPos, made.wins[static_cast<size_t>(i)],
+                                         stake * factor / stacks, {}, 0.06f * static_cast<float>(i));
+    made.spot->list.insert(made.spot->list.end(), won.begin(), won.end());
+  }
+  ShowSum(field, stake * (factor + 1), true);
 }
 
 void BetBoard::Lose(size_t field) {

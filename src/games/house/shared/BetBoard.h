@@ -20,8 +20,9 @@ class BetBoard : public BaseUiController {
  public:
   struct Field {
     Vec2 at, size;
-    Vec2 chips{0, -18}, sum{0, -55};  // within it
-    float chip = 58;                  // across one
+    Vec2 chips{0, -18}, sum{0, -55};    // within it
+    float chip = 58;                    // across one
+    std::vector<Vec2> wins{{28, -14}};  // where won chips lie
   };
   struct Style {
     std::string lastBetKey;          // in the player's store, with the number of the field behind
@@ -56,7 +57,9 @@ class BetBoard : public BaseUiController {
   // What became of a field.
   enum class Look { Plain, Staked, Doubled, Asked, Won, WouldHaveWon, Lost };
   void Show(size_t field, Look look);
-  void ShowSum(size_t field, const Decimal& sum);
+  void ShowSum(size_t field, const Decimal& sum, bool isWon = false);
+  // It brings so many times its stake, which stays there.
+  void Win(size_t field, int factor);
   // The dealer takes the stake.
   void Lose(size_t field);
 
@@ -64,8 +67,10 @@ class BetBoard : public BaseUiController {
   struct Made {
     Image *light = nullptr, *shade = nullptr;
     std::unique_ptr<ChipSpot> spot{};
-    Object *pay = nullptr, *remove = nullptr, *plate = nullptr;
+    Object *pay = nullptr, *remove = nullptr;
+    Image* plate = nullptr;
     Label* sum = nullptr;
+    std::vector<Place> wins{};
     Decimal stake{};
   };
   enum class Mode { None, Delete, Double };

@@ -64,7 +64,7 @@ Object* Draw(Object* field, SicboBetSlotType slot, float diceSize) {
   }
   const auto [first, second] = SicboRules::GetMeaning(slot);
   if (slot == TRIPLE_ANY) {
-    Build::Text(field, "ANY\nTRIPLE", {0, 32}, 36)->SetHeavy(true);
+    Build::Text(field, "ANY TRIPLE", {0, 40}, 33)->SetHeavy(true);
   } else if (slot >= TOTAL_4 && slot <= TOTAL_17) {
     Build::Text(field, std::to_string(first), {0, 36}, 60)->SetHeavy(true);
   } else if (second > 0) {
@@ -92,9 +92,11 @@ void AddFields(BetBoard* board) {
   }
   for (size_t i = 0; i < made.size(); ++i) {
     const auto slot = static_cast<SicboBetSlotType>(i);
+    made[i].field.wins = {{std::min(60.0f, made[i].field.size.x / 2 - 30), -18}};
     if (slot <= EVEN) {
       made[i].field.chips = {66, -2};
       made[i].field.sum = {66, -42};
+      made[i].field.wins = {{84, 4}};
     }
     board->SetPay(i, Draw(board->AddField(made[i].field), slot, made[i].dice));
   }
@@ -109,6 +111,8 @@ void LayoutSicbo(Object* scene) {
   table->_server = scene->Add<SicboServer>();
   table->_server->_client = table;
 
+  Image* mat = Build::Plate(frame.cloth, {0, 25}, {1896, 830}, "ui/white");
+  mat->SetColor(Color::Hex(0x641722).WithAlpha(0.88f));
   table->_board = BetBoard::Make(&frame, {.lastBetKey = PlayerPrefKey::SicboLastBet,
                                           .deal = "START",
                                           .firstBets = std::vector<Decimal>(14, 3),

@@ -44,10 +44,8 @@ Task SicboGameController::SweepBoard(Dice dice) {
 Task SicboGameController::PayFields(Dice dice) {
   for (size_t i = 0; i < SicboRules::kBets; ++i) {
     const int factor = SicboRules::GetWinFactor(static_cast<SicboBetSlotType>(i), dice);
-    ChipSpot* spot = _board->SpotOf(i);
-    if (factor == 0 || spot->total <= 0) continue;
-    spot->AddWin(spot->total * factor);
-    _board->ShowSum(i, spot->total * (factor + 1));
+    if (factor == 0 || _board->SpotOf(i)->total <= 0) continue;
+    _board->Win(i, factor);
     co_await Seconds(0.5f * _speed);
   }
   co_await Seconds(0.8f * _speed);
@@ -64,7 +62,7 @@ void SicboGameController::AnimWinMoney(const Decimal& total) {
   text->SetScale(0.6f);
   Tween::Fade(text, 1, 0.3f * _speed);
   Tween::Scale(text, size * 1.2f, _speed, Ease::OutElastic);
-  After(2 * _speed, [text] { Tween::Fade(text, 0, 0.4f).Then([text] { text->SetActive(false); }); });
+  After(1.5f * _speed, [this, text] { Tween::Fade(text, 0, 0.2f * _speed).Then([text] { text->SetActive(false); }); });
 }
 
 // ---- a round
@@ -85,7 +83,7 @@ Task SicboGameController::AnimResult(Dice dice) {
     _baseChipController->MoveAllChipToUser(true);
     StatController::Sicbo().ReportBiggestWin(credit.Truncate());
     AnimWinMoney(credit);
-    co_await Seconds(1.2f * _speed);
+    co_await Seconds(1.7f * _speed);  // the next buttons come where the sum stands
   }
   _diceShaker->HideResult();
   SoundManager::PlayStartGameSound();
