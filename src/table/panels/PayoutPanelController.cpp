@@ -17,8 +17,12 @@ constexpr float kScroll = 0.5f, kNear = 100;               // seconds times the 
 }  // namespace
 
 void PayoutPanelController::OnAdd() {
-  // On higher screens it grows upwards.
-  const Vec2 size = kSize + Vec2{0, AtEdge::Shift({0, 1}).y};
+  // On higher screens it grows upwards. The rows of a single bet may need less.
+  Vec2 size = kSize + Vec2{0, AtEdge::Shift({0, 1}).y};
+  if (_groups.size() == 1) {
+    const float rows = PayoutTableItem::kHeight * static_cast<float>(_groups[0]->_rows.size());
+    size.y = std::min(size.y, kBand + rows + kGroupGap + kBelow + 2);
+  }
   Object* window = Build::Group(Owner(), kTop, "window");
   window->Add<AtEdge>(Vec2{-1, 1});
   window->SetPivot({0.5f, 1});

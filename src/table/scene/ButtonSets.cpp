@@ -4,7 +4,7 @@
 #include "engine/view/AtEdge.h"
 #include "values/MoneyText.h"
 
-static constexpr float kMiddle = 260;  // buttons nearer to it keep to no side
+static constexpr float kMiddle = 200;  // buttons nearer to it keep to no side
 static constexpr float kFade = 0.12f;
 
 static Object* Print(Object* parent, const std::string& caption, const ButtonPlace& place, Vec2 edge) {

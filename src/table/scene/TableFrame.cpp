@@ -77,7 +77,9 @@ TableFrame::TableFrame(Object* scene, const Style& style) {
   plate = MessagePlate::Make(messages, message);
   says = BaseMiscController::Make(plate);
   result = GameResultPanel::Make(plate);
-  ownHand = HandName(messages, style.ownHand.value_or(Cloth::kOwnHand), -1);
+  // Beside cards in the middle it stays with them.
+  const Vec2 own = style.ownHand.value_or(Cloth::kOwnHand);
+  ownHand = HandName(messages, own, own.y <= Cloth::kOwnHand.y ? -1 : 0);
   dealerHand = HandName(messages, style.dealerHand.value_or(DealerHandPlace(style.hasBoard)), 1);
 
   if (style.picker == Picker::Bets) picker = ChipBetPanelController::Make<ChipBetPanelController>(controls);

@@ -17,7 +17,7 @@ class WarCardController : public BaseCardController {
   Task Deal(int userCardID, int dealerCardID);
 
  private:
-  CardRow _user{this, {0, -270, 1.2f}, 250}, _dealer{this, {0, 262, 0.95f}, 200};
+  CardRow _user{this, {0, -238, 1.45f}, 280}, _dealer{this, {0, 282, 1.05f}, 204};
 };
 
 class WarGameController : public BaseGameScene, public WarClient {
