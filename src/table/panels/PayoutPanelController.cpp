@@ -52,9 +52,7 @@ void PayoutPanelController::OnAdd() {
 
 // The first bet that is shown has its name in the heading, and each other one as soon as its rows are at the top.
 void PayoutPanelController::Update() {
-  if (!_changes.empty() && !RunningTable::IsRoundRunning()) {
-    for (const auto& change : std::exchange(_changes, {})) change();
-  }
+  BetweenRounds();
   const float top = (1 - _list->Place()) * Room() + PayoutTableItem::kHeight / 2;
   const PayoutGroup* first = nullptr;
   const PayoutGroup* now = nullptr;
@@ -74,8 +72,14 @@ void PayoutPanelController::Update() {
 }
 
 void PayoutPanelController::BetweenRounds(std::function<void()> change) {
-  if (!RunningTable::IsRoundRunning()) return change();
   _changes.push_back(std::move(change));
+  BetweenRounds();
+}
+
+// The latest comes last: it counts.
+void PayoutPanelController::BetweenRounds() {
+  if (_changes.empty() || RunningTable::IsRoundRunning()) return;
+  for (const auto& change : std::exchange(_changes, {})) change();
 }
 
 void PayoutPanelController::Start() {

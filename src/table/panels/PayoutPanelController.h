@@ -43,6 +43,7 @@ class PayoutPanelController : public BaseUiController {
   float Depth(const Object* row) const;
   // At once, or when the running round is over.
   void BetweenRounds(std::function<void()> change);
+  void BetweenRounds();
 
   std::vector<PayoutGroup*> _groups;
   bool _opensAgain = false;
