@@ -53,8 +53,8 @@ void HiLoGameController::OnClickCollect() {
 void HiLoGameController::AskForGuess() {
   _cardController->LightFaceUpCard();
   _payoutTable->ShowHightLight(_server->GetCurrentCardValue());
-  _highButton->caption->SetText("HIGHER  " + FactorText(_server->GetCurrentPayoutHigh()));
-  _lowButton->caption->SetText("LOWER  " + FactorText(_server->GetCurrentPayoutLow()));
+  _highFactor->SetText(FactorText(_server->GetCurrentPayoutHigh()));
+  _lowFactor->SetText(FactorText(_server->GetCurrentPayoutLow()));
   SetInGameButtonActive(true);
   if (_currentStreak > 0) {
     _buttons->Show({_highButton, _lowButton, ButtonSets::Priced(_collectButton, _server->GetCurrentBetMoney())});
@@ -90,7 +90,9 @@ Task HiLoGameController::AnimWinBet(Ids listDealCard, Ids listDealCardAfterAK, b
   // All that was won so far, as one heap.
   Free(std::exchange(_won->list, {}));
   _won->total = _server->GetCurrentBetMoney() - _ante->total;
-  if (_won->total > 0) _won->AddWin(_won->total);
+  if (_won->total > 0) {
+    _won->list = _baseChipController->AddChip(_baseChipController->places.dealerPos, _won->At(), _won->total);
+  }
   _won->view->ShowSum(_won->total);
   _currentBetMoneyPanel->UpdateMoneyValue(_server->GetCurrentBetMoney(), false);
   co_await Seconds(0.8f * _speed);

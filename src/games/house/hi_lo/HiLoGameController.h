@@ -36,6 +36,7 @@ class HiLoGameController : public BaseGameScene, public HiLoClient {
   BaseSettingPanel* _settingPanel = nullptr;
   ChipSpot *_ante = nullptr, *_won = nullptr;
   Button *_highButton = nullptr, *_lowButton = nullptr, *_collectButton = nullptr;
+  Label *_highFactor = nullptr, *_lowFactor = nullptr;  // what they multiply the stake by
   Label *_streak = nullptr, *_best = nullptr;
   HandRankItem *_highText = nullptr, *_lowText = nullptr;
 

@@ -82,8 +82,8 @@ void HiLoPayoutTable::OnAdd() {
     light->Owner()->SetActive(false);
     _lights.push_back(light->Owner());
     Build::Text(Owner(), Card((point - 1) * 4).GetRankName(), {0, y}, kRanks)->SetHeavy(true);
-    Build::Text(Owner(), FactorText(HiLoRules::GetPayOutHigh(point)), {kHigher, y}, kFactors);
-    Build::Text(Owner(), FactorText(HiLoRules::GetPayOutLow(point)), {kLower, y}, kFactors);
+    Build::Text(Owner(), FactorText(HiLoRules::GetPayOutHigh(point)), {kHigher, y}, kFactors, kGold);
+    Build::Text(Owner(), FactorText(HiLoRules::GetPayOutLow(point)), {kLower, y}, kFactors, kGold);
   }
 }
 

@@ -24,6 +24,16 @@ static Label* Figure(Object* parent, const char* name, float left) {
   return figure;
 }
 
+// An arrow, the word, and what it brings.
+static Label* DrawAnswer(const Button* button, const char* icon) {
+  Object* word = button->caption->Owner();
+  word->SetPosition(word->Position() + Vec2{-48, 0});
+  Build::Picture(button->face, icon, {-206, 6}, {68, 68});
+  Label* factor = Build::Text(button->face, "", {238, 6}, 56, kWhite, Align::Right);
+  factor->SetHeavy(true);
+  return factor;
+}
+
 void LayoutHiLo(Object* scene) {
   TableFrame frame(scene, {.felt = "teal",
                            .motto = "HIGHER OR LOWER?",
@@ -54,6 +64,8 @@ void LayoutHiLo(Object* scene) {
   ButtonSets* buttons = frame.buttons;
   table->_highButton = buttons->AddButton("HIGHER", kHigher, "green", [=] { table->OnClickHiLo(true); });
   table->_lowButton = buttons->AddButton("LOWER", kLower, "blue", [=] { table->OnClickHiLo(false); });
+  table->_highFactor = DrawAnswer(table->_highButton, "icons/up");
+  table->_lowFactor = DrawAnswer(table->_lowButton, "icons/down");
   table->_collectButton = buttons->AddButton("COLLECT", kCollect, "gold", [=] { table->OnClickCollect(); });
   frame.Connect(table, table->_server, table->_settingPanel);
 }
