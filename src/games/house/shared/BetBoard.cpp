@@ -60,6 +60,8 @@ Object* BetBoard::AddField(const Field& field) {
   made.plate->Owner()->SetActive(false);
   made.sum = Build::Text(made.plate->Owner(), "", {0, 1}, 31);
   made.sum->SetHeavy(true);
+  made.sumX = field.at.x + field.sum.x;
+  made.right = field.at.x + field.size.x / 2;
   made.remove = Build::Picture(_sums, "table/remove", chips, {58, 58})->Owner();
   made.remove->SetActive(false);
   for (const Vec2 win : field.wins)
@@ -285,7 +287,10 @@ void BetBoard::ShowSum(size_t field, const Decimal& sum, bool isWon) {
   made.plate->SetPicture(isWon ? "ui/label-gold" : "ui/label");
   if (made.pay) made.pay->SetActive(sum <= 0);
   made.sum->SetText(Utility::ConvertToKM(sum));
-  made.plate->Owner()->SetSize({made.sum->TextSize().x + kMargin, 40});
+  const float width = made.sum->TextSize().x + kMargin;
+  Object* plate = made.plate->Owner();
+  plate->SetSize({width, 40});
+  plate->SetPosition({std::min(made.sumX, made.right - width / 2), plate->Position().y});
 }
 
 void BetBoard::Win(size_t field, int factor) {

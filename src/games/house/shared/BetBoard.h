@@ -71,6 +71,7 @@ class BetBoard : public BaseUiController {
     Image* plate = nullptr;
     Label* sum = nullptr;
     std::vector<Place> wins{};
+    float sumX = 0, right = 0;  // of the sum, and of the field's edge
     Decimal stake{};
   };
   enum class Mode { None, Delete, Double };
