@@ -18,7 +18,10 @@ static std::string Face(int value) {
 }
 
 void SicboDiceShaker::OnAdd() {
-  _scene = Build::Mask(Owner());
+  _scene = Build::Mask(Owner(), [this] {
+    constexpr double kDeaf = 0.6;  // for who tapped START twice
+    _isHurried = World::GameTime() > _began + kDeaf;
+  });
   _scene->SetLayer(Layer::TopUI);
   _scene->Get<Image>()->SetColor(Color::Hex(0, 210));
   _light = Build::Picture(_scene, "sicbo/light", {0, -20}, {1200, 1200})->Owner();
@@ -52,7 +55,14 @@ void SicboDiceShaker::Throw() {
   }
 }
 
+Task SicboDiceShaker::Wait(float seconds) {
+  const double end = World::GameTime() + seconds;
+  co_await Until([this, end] { return _isHurried || World::GameTime() >= end; });
+}
+
 Task SicboDiceShaker::DoShakeEffect(Dice dice) {
+  _isHurried = false;
+  _began = World::GameTime();
   _scene->SetActive(true);
   _scene->SetAlpha(0);
   Tween::Fade(_scene, 1, 0.35f);
@@ -61,24 +71,29 @@ Task SicboDiceShaker::DoShakeEffect(Dice dice) {
   _cover->SetRotation({});
   _cover->SetAlpha(1);
   Throw();
-  co_await Seconds(0.95f);
-  co_await Tween::Move(_cover, kCoverDown, 0.25f, Ease::OutCubic).Done();
+  co_await Wait(0.95f);
+  Tween::Move(_cover, kCoverDown, 0.25f, Ease::OutCubic);
+  co_await Wait(0.25f);
 
   SoundManager::GetInstance()->PlaySoundEffect(AudioName::SICBO_SHAKE);
   Tween::Jump(_shaker, 46, 5, 1.1f);
   Tween::Shake(_shaker, 14, 12, 1.1f);
-  co_await Seconds(0.3f);
+  co_await Wait(0.3f);
   for (size_t i = 0; i < dice.size(); ++i) {
     _dice[i]->SetPicture(Face(dice[i]));
-    _dice[i]->Owner()->SetRotation({0, 0, Random::Aside().Range(-25.0f, 25.0f)});
+    Tween::Move(_dice[i]->Owner(), kPlaces[i], 0);
+    Tween::Turn(_dice[i]->Owner(), {0, 0, Random::Aside().Range(-25.0f, 25.0f)}, 0);
   }
-  co_await Seconds(1.1f);
+  co_await Wait(1.1f);
+  Tween::Jump(_shaker, 0, 1, 0);
+  Tween::Turn(_shaker, {}, 0);
+  _isHurried = false;  // the dice can be seen now, until the next tap
 
   Tween::Move(_cover, {250, 260}, 0.7f);
   Tween::Turn(_cover, {0, 0, -70}, 0.7f);
   Tween::Fade(_cover, 0, 0.7f);
   Tween::Fade(_light, 0.9f, 0.6f);
-  co_await Seconds(1.7f);
+  co_await Wait(1.7f);
 
   for (size_t i = 0; i < dice.size(); ++i) _shown[i]->SetPicture(Face(dice[i]));
   _total->SetText(std::to_string(dice[0] + dice[1] + dice[2]) + " Points");
