@@ -41,3 +41,7 @@ void HoldemCardView::LightHand(const CardHand& hand, bool isGold, bool isThreeCa
                                       : CardHandRanker::GetHighestCards(hand._listCard, hand);
   ShowHighestCards(CardUtils::GetListIdFromListCard(making), isGold, ShownCards());
 }
+
+void HoldemCardView::LightNone() {
+  for (CardView* card : ShownCards()) card->DoNormalEffect(true);
+}

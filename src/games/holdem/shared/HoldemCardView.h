@@ -23,6 +23,8 @@ class HoldemCardView : public BaseCardController {
 
   // Lights the cards that make the hand, in gold for the player's, and darkens all others.
   void LightHand(const CardHand& hand, bool isGold, bool isThreeCard = false);
+  // All cards look alike again.
+  void LightNone();
 
  private:
   const Spots _spots;

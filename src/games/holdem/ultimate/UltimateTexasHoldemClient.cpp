@@ -266,6 +266,7 @@ Task UltimateTexasHoldemClient::AnimSixCard(UltimateResult result) {
                    .winText = "Six Card win",
                    .loseText = "No six card bonus win"};
   co_await AnimSideBet(show);
+  _cardController->LightNone();
   if (!result.isFold) co_await ShowUserHand(result.userHand);
 }
 
