@@ -15,7 +15,8 @@ Arrangement::Sum Arrangement::SumUp() const {
     const Object* child = Owner()->Child(i);
     if (!child->ActiveSelf()) continue;
     ++sum.shown;
-    sum.extent += child->Size().x + child->Size().y;
+    // One child may grow by what another one shrinks.
+    sum.extent += static_cast<float>(sum.shown) * (child->Size().x + child->Size().y);
   }
   return sum;
 }

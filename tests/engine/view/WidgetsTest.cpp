@@ -167,3 +167,17 @@ TEST_F(WidgetsTest, ArrangementsPlaceWhatIsShown) {
     EXPECT_LT(object->Size().x * object->Size().y, one.size.x * one.size.y);
   }
 }
+
+TEST_F(WidgetsTest, AnArrangementSeesThatItsChildrenTradeTheirSizes) {
+  Object* column = World::Scene()->AddChild();
+  column->Add<Arrangement>(Arrangement::Kind::Column);
+  Object *first = column->AddChild(), *second = column->AddChild();
+  first->SetSize({10, 80});
+  second->SetSize({10, 40});
+  World::Step(0.02f);
+  first->SetSize({10, 40});
+  second->SetSize({10, 80});
+  World::Step(0.02f);
+  EXPECT_EQ(first->Position().y, 40);
+  EXPECT_EQ(second->Position().y, -20);
+}

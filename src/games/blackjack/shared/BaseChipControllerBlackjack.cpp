@@ -2,11 +2,11 @@
 
 namespace blackjack {
 
-void BaseChipControllerBlackjack::AddFreeToken(ChipSpot* spot) {
+void BaseChipControllerBlackjack::AddFreeToken(ChipSpot* spot, int stack) {
   const ChipRef token = GetChip(0, "chips/free");
   token->ShowShadow(true);
   spot->list.push_back(token);
-  Run(AnimMoveChip({token}, spot->At(spot->view->Style().stacks - 1)));
+  Run(AnimMoveChip({token}, spot->At(stack)));
 }
 
 }  // namespace blackjack

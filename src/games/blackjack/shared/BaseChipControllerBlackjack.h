@@ -7,8 +7,8 @@ namespace blackjack {
 
 class BaseChipControllerBlackjack : public BaseChipController {
  public:
-  // Flies to the last place of a bet and then lies there like any other chip.
-  void AddFreeToken(ChipSpot* spot);
+  // Flies to a place of a bet and then lies there like any other chip.
+  void AddFreeToken(ChipSpot* spot, int stack = 0);
 };
 
 }  // namespace blackjack

@@ -262,7 +262,7 @@ Task HandsTable::AnimDouble(RoundMove move) {
   if (move.money > 0) {
     LayBet(SpotOf(move.pot), move.money);
   } else {
-    _views.chips->AddFreeToken(SpotOf(move.pot));
+    _views.chips->AddFreeToken(SpotOf(move.pot), SpotOf(move.pot)->view->Style().stacks - 1);
   }
   co_await Seconds(0.75f * _speed);
   if (move.newCard >= 0) co_await AnimHit(move);
@@ -359,7 +359,6 @@ void HandsTable::ShowAntes() {
   const std::vector<int> antes = Antes();
   for (int pot = 0; pot < Round::kPots; ++pot) {
     const bool isBet = std::ranges::count(antes, pot) > 0;
-    SpotOf(pot)->Reset();
     SpotOf(pot)->view->SetShown(isBet);
     if (!isBet) continue;
     HandPlace place = PlaceOfHand(pot, antes, 2);

@@ -12,21 +12,24 @@ namespace Key = PlayerPrefKey;
 
 namespace {
 constexpr const char* kVariantRules[] = {
-    "A shoe without tens. A 21 of the player always wins, with five or more cards, 6-7-8 or 7-7-7 more than its stake, "
-    "and a blackjack beats the dealer's.",
-    "The house pays for doubles on 9, 10 and 11 and for splits of all pairs but tens. The dealer's 22 is a push.",
-    "Three cards each, of which the best two or all of them count. Fold, or raise by your ante. The dealer qualifies "
-    "with 17.",
-    "A dealer who begins with 20 or a suited blackjack takes new cards. The dealer's 22 is a push.",
-    "Double up your bet without another card. The dealer stands on 16, which is a push against all hands but 21.",
-    "Both cards of the dealer lie open. Ties lose, and a blackjack pays 1 to 1.",
-    "Aces count 1. An ace with two ten-value cards is a Caribbean 21 and pays 3 to 2. Any two cards may be split, and "
-    "ties "
-    "lose.",
-    "Against a dealer who shows 7 to ace, a busted hand still wins when the dealer busts with 23 or more. The dealer's "
-    "22 is "
-    "a push.",
-    "Two hands, whose second cards you may switch. A blackjack pays 1 to 1, and the dealer's 22 is a push.",
+    "The packs have no tens. Your 21 always wins, and your blackjack beats the dealer's. Unless you doubled, a 21 of "
+    "five or more cards, 6-7-8 or 7-7-7 wins more than its stake. Double on any number of cards, and then again.",
+    "The house pays when you double two cards that make 9, 10 or 11, and when you split a pair below tens. If such a "
+    "bet wins, you get its win. The dealer's 22 is a push, but not for a hand that went over.",
+    "Three cards each, of which the best two or all of them count. Fold, or raise by your ante. The dealer plays with "
+    "17 or more; otherwise your bets come back, and a blackjack wins the ante.",
+    "A dealer who shows a ten-value card and has 20 or a blackjack of one suit takes new cards. The dealer's 22 is a "
+    "push, but not for a hand that went over. Split aces get one card each.",
+    "With two cards you may double your bet without taking another. The dealer stands on 16, which is a push against "
+    "all hands but 21. Any other tie returns your stake, but not what you doubled it by. Split aces get one card each.",
+    "Both cards of the dealer lie open. Ties lose, and a blackjack pays 1 to 1. Only two blackjacks are a push.",
+    "Aces count 1, and there is no blackjack. An ace with two ten-value cards is a Caribbean 21, which pays 3 to 2 if "
+    "you haven't split. Any two cards may be split. Ties lose. Against an ace you may insure with up to half of your "
+    "bets: a Caribbean 21 of the dealer pays 9 to 1.",
+    "Against a dealer who shows 7 to ace, a hand that went over stays in play: it wins when the dealer ends with 23 or "
+    "more. For all other hands the dealer's 22 is a push.",
+    "Two hands with equal bets. Before you play them you may switch their second cards; an ace and a ten then make 21, "
+    "but no blackjack. A blackjack pays 1 to 1, and the dealer's 22 is a push.",
 };
 
 std::string ShuffleText(int percent) {

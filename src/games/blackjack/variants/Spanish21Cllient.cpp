@@ -19,6 +19,7 @@ void Spanish21PayoutTable::ExecuteChangeVariant(BlackjackVariant variant) {
   _acePlus.SetShown(variant == ThreeCardBlackjack);
   _match.SetShown(variant != ThreeCardBlackjack);
   _bonus16.SetShown(variant == DoubleUp);
+  ScrollToTop();
 }
 
 BlackjackStats& Spanish21Cllient::Statistics() const {

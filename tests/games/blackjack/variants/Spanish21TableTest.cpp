@@ -117,4 +117,8 @@ TEST_F(Spanish21Table, BetsThatTheNewVariantHasNotComeBack) {
   settings->OnClickOKChangeGameVariant();
   player->Wait(2);
   EXPECT_TRUE(player->Sees("990")) << "one ante is left";
+  settings->ShowVariant(static_cast<int>(DoubleExposure));
+  settings->OnClickOKChangeGameVariant();
+  player->Wait(2);
+  EXPECT_EQ(player->TextOf("Ante sum"), "10") << "the ante stays where it is";
 }
