@@ -22,6 +22,7 @@ static const char* const kUsage =
     "  --dice \"4 4 1\"           the next dice\n"
     "  --wait SECONDS           lets time pass\n"
     "  --at SECONDS             lets time pass until so long after the start\n"
+    "  --until CAPTION|TEXT     lets time pass until that can be tapped or read, and tells how long it took\n"
     "  --out FILE.png           takes a picture\n"
     "  --list                   prints what can be tapped and what can be read\n"
     "and for the whole run:\n"
@@ -52,6 +53,16 @@ static bool Drag(Player& player, const std::string& places) {
   if (std::sscanf(places.c_str(), "%f,%f,%f,%f", &from.x, &from.y, &to.x, &to.y) != 4) return false;
   player.Drag(from, to);
   return true;
+}
+
+static bool WaitUntil(Player& player, const std::string& what) {
+  constexpr double kStep = 0.1, kPatience = 60;
+  for (double waited = 0; waited < kPatience; waited += kStep) {
+    if (player.CanTap(what) || player.Sees(what)) return std::printf("%5.1f s until %s\n", waited, what.c_str()) > 0;
+    player.Wait(kStep);
+  }
+  std::fprintf(stderr, "%s never came\n", what.c_str());
+  return false;
 }
 
 static bool StackCards(const std::string& text) {
@@ -121,6 +132,8 @@ int main(int count, char** arguments) {
       player.Wait(std::stod(value));
     } else if (step == "--at") {
       player.Wait(std::stod(value) - World::RealTime());
+    } else if (step == "--until") {
+      good &= WaitUntil(player, value);
     } else if (step == "--out") {
       good &= application.Photograph(value);
     } else if (step == "--list") {

@@ -53,8 +53,10 @@ void HandRankItem::SetText(const std::string& text) {
 
 void HandRankItem::SlideIn(const std::string& text) {
   SetText(text);
-  Owner()->SetPosition(_startPos);
-  Tween::Move(Owner(), _endPos, _speed * 0.75f, Ease::OutBack);
+  const float least = _leftEdge ? *_leftEdge + Owner()->Size().x / 2 : _endPos.x;
+  const Vec2 aside{std::max(0.0f, least - _endPos.x), 0};
+  Owner()->SetPosition(_startPos + aside);
+  Tween::Move(Owner(), _endPos + aside, _speed * 0.75f, Ease::OutBack);
   Owner()->SetAlpha(0);
   Tween::Fade(Owner(), 1, _speed * 0.2f);
 }

@@ -22,6 +22,8 @@ class HandRankItem : public BaseUiController {
     _startPos = startPos;
     _endPos = endPos;
   }
+  // Wide names move aside for the cards that lie at the left, up to here.
+  void KeepRightOf(float x) { _leftEdge = x; }
   void Dissmiss();
 
   void ShowPokerHandRank(const CardHand& rank, GameType game, bool isMyUserRank, bool isThreeCard);
@@ -48,5 +50,6 @@ class HandRankItem : public BaseUiController {
   Task DismissAfter(float seconds);
 
   Vec2 _startPos, _endPos;
+  std::optional<float> _leftEdge;
   Label* _textMesh = nullptr;
 };

@@ -8,6 +8,7 @@
 
 namespace {
 constexpr float kHeight = 136, kWide = 700, kEdge = 38;
+constexpr float kUnbound = 4000;
 constexpr float kTitle = 44, kAlone = 58, kDetail = 32, kSum = 76;
 constexpr float kFade = 0.25f, kCount = 0.5f;  // seconds, times the speed
 constexpr const char* kPlates[] = {"banners/win", "banners/lose", "banners/push"};
@@ -41,6 +42,8 @@ void MessagePlate::OnAdd() {
 // Alone, the title is large and in the middle of a plate that fits it; with a sum it makes room.
 void MessagePlate::Arrange(const Message& message) {
   const bool hasSum = message.sum > 0, hasDetail = !message.detail.empty();
+  // Measured at full size, whatever room the last message had.
+  for (Label* label : {_title, _detail}) label->Owner()->SetSize({kUnbound, 70});
   _title->SetText(message.title);
   _title->SetFontSize(hasDetail ? kTitle : hasSum ? 52 : kAlone);
   _detail->SetText(message.detail);

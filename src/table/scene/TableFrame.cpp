@@ -81,6 +81,7 @@ TableFrame::TableFrame(Object* scene, const Style& style) {
   const Vec2 own = style.ownHand.value_or(Cloth::kOwnHand);
   ownHand = HandName(messages, own, own.y <= Cloth::kOwnHand.y ? -1 : 0);
   dealerHand = HandName(messages, style.dealerHand.value_or(DealerHandPlace(style.hasBoard)), 1);
+  if (style.hasBoard && !style.dealerHand) dealerHand->KeepRightOf(Cloth::kDealerHandBesideBoard.x - 130);
 
   if (style.picker == Picker::Bets) picker = ChipBetPanelController::Make<ChipBetPanelController>(controls);
   if (style.picker == Picker::Keeps) picker = ChipBetPanelController::Make<SicboChipBetPanel>(controls);
