@@ -36,7 +36,16 @@ ChipSpot* BaseChipController::AddSpot(SpotView* view, ChipSpot::Kind kind) {
   return _ownSpots.emplace_back(std::make_unique<ChipSpot>(this, view, kind)).get();
 }
 
+bool BaseChipController::HasChipWithin(const SpotView::Box& box) const {
+  return std::ranges::any_of(_listChip, [&](const ChipItem* chip) {
+    const Vec3 at = chip->Owner()->Position();
+    return chip->Owner()->ActiveSelf() && std::abs(at.x - box.middle.x) < box.size.x / 2 &&
+           std::abs(at.y - box.middle.y) < box.size.y / 2;
+  });
+}
+
 void BaseChipController::Update() {
+  for (ChipSpot* spot : _listSpot) spot->ShowReturnWhenEmpty();
   const std::array<Vec2, 2> edges = {AtEdge::Shift({-1, -1}), AtEdge::Shift({1, 1})};
   if (std::exchange(_edges, edges) == edges) return;
   for (ChipSpot* spot : _listSpot) {

@@ -120,6 +120,7 @@ class BaseChipController : public BaseUiController {
   Task MoveTogether(ChipList listChip, Stream stream);
   void Send(const ChipList& listChip, size_t index, const Stream& stream, float left);
   size_t CountShown() const;
+  bool HasChipWithin(const SpotView::Box& box) const;
   Spots SideBets() const;
   Task DropJackPot(float share, float interval, Decimal money);
 

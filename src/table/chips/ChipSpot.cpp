@@ -19,6 +19,7 @@ Place ChipSpot::At(int stack) const {
 }
 
 void ChipSpot::ShowTotal() {
+  _isLeaving = false;
   if (view) view->ShowSum(total);
 }
 
@@ -101,7 +102,7 @@ void ChipSpot::SetStyle(const SpotStyle& style) {
   view->SetStyle(style);
   Slide(At().at - from);
   const bool isGone = std::ranges::none_of(list, [](const ChipRef& chip) { return bool(chip); });
-  _back&& isGone ? Leave() : ShowTotal();
+  _isLeaving || (_back && isGone) ? Leave() : ShowTotal();
 }
 
 void ChipSpot::TakeOver(ChipSpot* from) {
@@ -163,7 +164,14 @@ void ChipSpot::Settle(const Decimal& back) {
 void ChipSpot::Leave() {
   // A win may also come from a bet that the house has given.
   if (!view || (total <= 0 && _back.value_or(0) <= 0)) return;
-  _back ? view->ShowReturn(*_back) : view->ShowSum(0);
+  _isLeaving = _back.has_value();
+  _isLeaving ? ShowReturnWhenEmpty() : view->ShowSum(0);
+}
+
+void ChipSpot::ShowReturnWhenEmpty() {
+  if (!_isLeaving || (!view->Style().isLine && _table->HasChipWithin(view->Frame()))) return;
+  _isLeaving = false;
+  view->ShowReturn(*_back);
 }
 
 void ChipSpot::Reset() {
@@ -171,6 +179,7 @@ void ChipSpot::Reset() {
   total = 0;
   _stacks = 0;
   _back.reset();
+  _isLeaving = false;
   if (view) view->Clear();
 }
 

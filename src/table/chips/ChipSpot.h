@@ -71,8 +71,10 @@ class ChipSpot {
   Task AnimBet(Decimal money, int stacks);
   void ShowTotal();
   void Slide(Vec2 way);
-  // The chips have gone.
+  // The chips go.
   void Leave();
+  // What the bet brought stands in its ring once no chip lies there.
+  void ShowReturnWhenEmpty();
 
   BaseChipController* const _table;
   const Place _place;
@@ -80,4 +82,5 @@ class ChipSpot {
   int _first = 0;        // the place of the first stack
   int _stacks = 0;       // that lie there
   std::optional<Decimal> _back;
+  bool _isLeaving = false;
 };

@@ -73,6 +73,7 @@ void UltimateTexasHoldemClient::ShowVariant(Variant variant) {
   }
   SpotOf(kBonus88)->view->SetShown(is88);
   (*_steps)[kAnte].spots[1]->view->SetStyle(Cloth::RightAnte(blind));
+  _play->view->SetStyle(Cloth::Play("Play", UltimateRules::FirstBets(variant).back()));
   _steps->Rename(kTrips, is88 ? "7 CARD" : isJackpot ? "PLAYER" : "TRIPS");
 }
 
