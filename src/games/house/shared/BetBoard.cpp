@@ -225,7 +225,9 @@ void BetBoard::OnChip(const Decimal& chip) {
 
 void BetBoard::Open() {
   constexpr int kFirstChip = 10;  // the lowest ones are out of sight for a new player
-  _picker->HighlightItem(MyPlayerDataSaver::GetInt(PlayerPrefKey::SicboLastBet, kFirstChip));
+  const Decimal chip = MyPlayerDataSaver::GetInt(PlayerPrefKey::SicboLastBet, kFirstChip);
+  _picker->HighlightItem(chip);
+  if (_picker->GetCurrentSelectedChipBetMoney() != chip) _picker->HighlightItem(kFirstChip);  // there's none like it
   Begin();
 }
 
