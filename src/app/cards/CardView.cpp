@@ -184,6 +184,7 @@ void CardView::DoHightLightEffect(bool isMyUser, bool doAnim) {
 }
 
 void CardView::DoBustedEffect(bool doAnim) {
+  _isDark = true;
   ShowFrame(Frame::None, 0);
   Tint(kBusted, FadeTime(doAnim));
 }

@@ -279,6 +279,11 @@ void BaseGameScene::TakeBackBet(ChipSpot* spot) {
   _currentBetMoneyPanel->UpdateMoneyValue(GetTotalBet(), false);
 }
 
+void BaseGameScene::DropBet(const Decimal& bet) {
+  _raised -= bet;
+  _currentBetMoneyPanel->Inc(-bet);
+}
+
 Decimal RoundResult::Back() const {
   Decimal back;
   for (const Bet& bet : bets) back += bet.back;
@@ -389,8 +394,7 @@ Task BaseGameScene::ShowSideBet(SideBetShow show) {
     if (cue.wait > 0) co_await Seconds(cue.wait * _speed);
   }
   _trail->Dissmiss();
-  _raised -= bet;  // the player bets that much less from here on
-  _currentBetMoneyPanel->Inc(-bet);
+  DropBet(bet);
 }
 
 Task BaseGameScene::PlayCue(SideBetCue::What cue, SideBetShow show) {

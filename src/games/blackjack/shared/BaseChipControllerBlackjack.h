@@ -9,6 +9,8 @@ class BaseChipControllerBlackjack : public BaseChipController {
  public:
   // Flies to a place of a bet and then lies there like any other chip.
   void AddFreeToken(ChipSpot* spot, int stack = 0);
+  // A bet that was given up: `back` of it goes to the player, and the rest to the dealer.
+  void Divide(ChipSpot* spot, const Decimal& back);
 };
 
 }  // namespace blackjack

@@ -294,12 +294,8 @@ Task HandsTable::AnimSurrender(RoundMove move) {
   _views.cards->ShowBustedSurrenderCard(move.pot);
   LabelOf(move.pot)->ShowRawString(move.isAgain ? "Rescued" : "Surrender");
   ChipSpot* spot = SpotOf(move.pot);
-  spot->Settle(move.money);
-  _currentBetMoneyPanel->Inc(-spot->total);
-  // Half of the chips to each side.
-  const auto half = spot->list.begin() + static_cast<ptrdiff_t>(spot->list.size() / 2);
-  _baseChipController->MoveListChipToDealer({spot->list.begin(), half});
-  _baseChipController->MoveListChipToUser({half, spot->list.end()}, false);
+  DropBet(spot->total);
+  _views.chips->Divide(spot, move.money);
   _userMoneyPanel->Inc(move.money);
   co_await Seconds(_speed);
 }
@@ -378,7 +374,7 @@ void HandsTable::ShowAntes() {
 // Its chips don't wait for the others.
 void HandsTable::TakeBustedBet(int pot) {
   ChipSpot* spot = SpotOf(pot);
-  _currentBetMoneyPanel->Inc(-spot->total);
+  DropBet(spot->total);
   spot->Settle(0);
   _baseChipController->Run(spot->MoveTo(false, false));
 }

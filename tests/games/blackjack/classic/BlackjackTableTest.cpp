@@ -1,6 +1,7 @@
 // Blackjack as a player sees it: each ending, and the side bets, to the last chip.
 #include "games/blackjack/PlayedTable.h"
 #include "stats/records/StatController.h"
+#include "table/scene/BaseGameScene.h"
 #include "values/SceneName.h"
 
 class BlackjackTable : public PlayedTable {
@@ -51,6 +52,13 @@ TEST_F(BlackjackTable, WhoCannotPayForADoubleKeepsTheChoice) {
   user.BankRoll(15);
   Deal("6s 5s 10h 7h", {"chip 10", "DEAL", "DOUBLE 10"});
   EXPECT_EQ(user.BankRoll(), 3);
+}
+
+TEST_F(BlackjackTable, ABustedHandNoLongerCountsAsBet) {
+  OpenPlain({{PlayerPrefKey::BlackjackDoubleAfterSplit, 1}, {PlayerPrefKey::BlackjackRedoubleCount, 1}});
+  Deal("8s 8h 10h 7c 7s 3s Ks 2s", {"chip 10", "DEAL", "SPLIT 10", "HIT", "DOUBLE 10"});
+  WaitFor("REDOUBLE 10");
+  EXPECT_EQ(BaseGameScene::Instance()->GetTotalBet(), 20);
 }
 
 TEST_F(BlackjackTable, AcesWinTheJackpotInEachHand) {
