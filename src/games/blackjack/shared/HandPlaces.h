@@ -28,5 +28,6 @@ inline constexpr Vec2 kDealerLabel{0, 205};
 inline constexpr Vec2 kOnDealersCards{0, 264};
 // Side bets on the player's cards lie in a row above them.
 inline constexpr float kRowOfBetsY = 106;
+inline constexpr Vec2 kRowOfBets[] = {{-200, kRowOfBetsY}, {0, kRowOfBetsY}, {200, kRowOfBetsY}, {400, kRowOfBetsY}};
 
 }  // namespace blackjack

@@ -21,9 +21,8 @@ struct FamilyBetSpot {
   std::function<void()> showPays{};
 };
 
-// The places that side bets have at every table: beside the dealer's cards, or in the row above the player's.
+// The places that side bets have at every table, but for those in the row: beside the dealer's cards, or the player's.
 inline constexpr Vec2 kLeftOfDealer{-385, 335}, kRightOfDealer{385, 335};
-inline constexpr Vec2 kRowOfBets[] = {{-200, kRowOfBetsY}, {0, kRowOfBetsY}, {200, kRowOfBetsY}, {400, kRowOfBetsY}};
 inline constexpr Vec2 kRightOfHand{430, -212};
 
 struct HandsStyle {

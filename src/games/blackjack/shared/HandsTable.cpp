@@ -126,9 +126,9 @@ Task HandsTable::ShowSideBet(FamilyBetResult bet) {
   SideBetShow show{
       .spot = spot->second, .back = bet.Credit(), .hand = text.won, .winText = text.bet, .loseText = text.lost};
   if (_areManySideBets) Hurry(show);
-  PutMessages(true);
+  PutMessages(show.spot);
   co_await AnimSideBet(show);
-  PutMessages(false);
+  PutMessages();
 }
 
 void HandsTable::ShowInsteadOfOthers(ChipSpot* spot) {
@@ -137,12 +137,14 @@ void HandsTable::ShowInsteadOfOthers(ChipSpot* spot) {
   spot->view->SetShown(true);
 }
 
-void HandsTable::PutMessages(bool isAside) {
-  constexpr Vec2 kAside{665, 120}, kMiddle{0, 95}, kAboveColumns{0, 184};
+void HandsTable::PutMessages(const ChipSpot* sideBet) {
+  constexpr Vec2 kAside{665, 120}, kLower{690, -62}, kMiddle{0, 95}, kAboveColumns{0, 184};
   const bool areMany = GetRound().Pots().size() > 2;
+  // The last ring of the row reaches below the upper place.
+  const bool isLower = sideBet && sideBet->view->Style().at == kRowOfBets[3];
   Object* plate = _views.plate->Owner();
-  plate->SetPosition(areMany ? kAboveColumns : isAside ? kAside : kMiddle);
-  plate->SetScale(isAside || areMany ? 0.76f : 1);
+  plate->SetPosition(areMany ? kAboveColumns : isLower ? kLower : sideBet ? kAside : kMiddle);
+  plate->SetScale(sideBet || areMany ? 0.76f : 1);
 }
 
 // ---- insurance
@@ -170,9 +172,9 @@ Task HandsTable::AnimInsurrance(InsuranceResult insurance) {
                    .back = insurance.credit,
                    .winText = "Win Insurance Bet",
                    .loseText = "Lost Insurance Bet"};
-  PutMessages(true);
+  PutMessages(show.spot);
   co_await AnimSideBet(show);
-  PutMessages(false);
+  PutMessages();
   co_await GoOn();
 }
 
@@ -397,7 +399,7 @@ Task HandsTable::AnimEndGame(RoundEnd end) {
     if (!pot.isSurrender && end.pots.size() > 1) LabelOf(pot.pot)->ShowWinLose(pot.compareResult);
   const bool isGivenUp = std::ranges::all_of(end.pots, &BlackjackPotResult::isSurrender);
   RoundResult result = Summary(end);
-  PutMessages(false);
+  PutMessages();
   if (!isGivenUp) co_await AnimResult(result);
   co_await CleanUp();
 }

@@ -133,8 +133,8 @@ class HandsTable : public BaseGameScene, public HandsClient {
   Task AnimSplit(RoundMove move);
   Task AnimSurrender(RoundMove move);
   void TakeBustedBet(int pot);
-  // The message plate makes room for the rings while side bets are told.
-  void PutMessages(bool isAside);
+  // The message plate makes room for the rings while a side bet is told.
+  void PutMessages(const ChipSpot* sideBet = nullptr);
   Task ShowDealer(const RoundEnd& end);
   RoundResult Summary(const RoundEnd& end) const;
 
