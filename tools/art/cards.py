@@ -163,3 +163,4 @@ def pictures():
     yield Picture("cards/switch", 48, 48, mark("#b07d1c", "M15 19H33L28 13M33 29H15L20 35"), scale=3.5)
     yield Picture("cards/high", 48, 48, mark(GREEN, "M14 27L24 17L34 27"))
     yield Picture("cards/low", 48, 48, mark(BLUE, "M14 21L24 31L34 21"))
+    yield Picture("cards/hidden", 48, 48, mark("#38424f", "M9 24C17 13 31 13 39 24C31 35 17 35 9 24ZM13 13L35 35"))

@@ -195,7 +195,7 @@ void CardView::ShowMark(Object** mark, const char* picture, float x) {
 }
 
 void CardView::HideMarks() {
-  for (Object* mark : {_highHandImage, _lowHandImage}) {
+  for (Object* mark : {_highHandImage, _lowHandImage, _hiddenImage}) {
     if (mark) mark->SetActive(false);
   }
 }

@@ -85,6 +85,8 @@ class CardView : public BaseUiController {
   // Marks it as a part of the high hand and of the low hand, until it's dark or normal again.
   void ShowHigh() { ShowMark(&_highHandImage, "cards/high", -50); }
   void ShowLow() { ShowMark(&_lowHandImage, "cards/low", 18); }
+  // The others don't see this card; the player does.
+  void ShowHidden() { ShowMark(&_hiddenImage, "cards/hidden", -50); }
   // It may come in out of nothing.
   void AlphaZero() { Tween::Fade(_body, 0, 0); }
   void FadeAppear();
@@ -122,6 +124,7 @@ class CardView : public BaseUiController {
   Object* _body = nullptr;  // holds all that is seen, and turns within the card's place
   Image* _cardRenderer = nullptr;
   Object *_frameMyUser = nullptr, *_frameEnemy = nullptr, *_highHandImage = nullptr, *_lowHandImage = nullptr;
+  Object* _hiddenImage = nullptr;
   CardTouch* _touch = nullptr;
   bool _isCardBack = true, _isDark = false, _isFree = false, _waits = false;
 };

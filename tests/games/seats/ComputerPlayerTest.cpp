@@ -101,7 +101,9 @@ TEST(ComputerPlayer, ThinksWhileTheHumanPlaysOnly) {
   const int seat = table.NextTurn() ? table.CurrentTurn() : 1;
   // After a raise, before a call: half of 3 + 1 seconds, a little less before the flop.
   EXPECT_NEAR(ComputerPlayer(table, seat).CalculateTimeComThink(CALL, 1), 1.4, 0.1);
-  EXPECT_GT(ComputerPlayer(table, seat).CalculateTimeComThink(CALL, 2), 5);
+  EXPECT_FLOAT_EQ(ComputerPlayer(table, seat).CalculateTimeComThink(CALL, 2), 4.4f);
+  table.Player(0).moneyLeft = 0;
+  EXPECT_FLOAT_EQ(ComputerPlayer(table, seat).CalculateTimeComThink(CALL, 2), 2.2f);
   table.Player(0).lastAction = FOLD;
   EXPECT_FLOAT_EQ(ComputerPlayer(table, seat).CalculateTimeComThink(CALL, 2), 0.15f);
 }

@@ -73,6 +73,20 @@ TEST_P(EachSeatsTable, WhoSleepsLosesNothingButTheHand) {
   EXPECT_EQ(user.BankRoll(), money);
 }
 
+TEST_P(EachSeatsTable, TheTurnWaitsBehindPanels) {
+  Open(GetParam());
+  Tap({"START"});
+  for (const auto& [opens, closes] : {std::pair("icons/settings", "icons/close"), {"icons/cards", "OK"}}) {
+    PlayUntil({"FOLD"}, {});
+    player->Tap(opens);
+    player->Wait(60);
+    EXPECT_FALSE(player->CanTap("FOLD"));
+    Tap({closes});
+    player->Wait(1);
+    EXPECT_TRUE(player->CanTap("FOLD")) << Screen();
+  }
+}
+
 // The finger that opened the panel for raises may tap once more.
 TEST_P(EachSeatsTable, TwoTapsOnRaiseStakeNothing) {
   Open(GetParam());
@@ -99,6 +113,32 @@ TEST_P(EachSeatsTable, TheTableWaitsAfterEachHandWhenAsked) {
   EXPECT_TRUE(player->CanTap("NEW HAND"));
   NextHand();
   EXPECT_EQ(stats.GetWin() + stats.GetLose(), 1) << "a hand counts once";
+}
+
+// Nine of ten raises are small beside a stack.
+TEST_F(SeatsScene, SmallRaisesHaveRoomOnTheSlider) {
+  Open("TexasHoldem");
+  Tap({"START"});
+  PlayUntil({"RAISE"}, {"CALL"});
+  Tap({"RAISE"});
+  player->Wait(1);
+  const auto sum = [this] {
+    for (const auto& target : player->Targets()) {
+      if (target.caption.starts_with("RAISE TO ")) return std::stoi(target.caption.substr(9));
+    }
+    return 0;
+  };
+  const int least = sum();
+  player->Tap("icons/plus");
+  EXPECT_EQ(sum(), least + 22);
+  player->Tap("icons/minus");
+  EXPECT_EQ(sum(), least);
+  player->TapAt({608, -238});  // half-way
+  EXPECT_LT(sum(), 700);
+  EXPECT_EQ((sum() - least) % 22, 0);
+  int taps = 0;
+  while (sum() < user.BankRoll().ToInt() && ++taps < 20) player->Tap("icons/plus");
+  EXPECT_LT(taps, 20);
 }
 
 TEST_F(SeatsScene, TheRoyalFlushWinsThePot) {

@@ -112,7 +112,7 @@ void CardController::LieIn(const Row& row, int seat, float y) {
 void CardController::Spread(int seat) {
   if (seat == 0 || _style.isOpen) return;
   _seats[static_cast<size_t>(seat)]->BringCardsForward(true);
-  LieIn(_style.shown, seat, 42);
+  LieIn(_style.shown, seat, 32);
 }
 
 void CardController::SwapOwn() {

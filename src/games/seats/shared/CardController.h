@@ -33,9 +33,6 @@ class CardController : public BaseUiController {
   void Spread(int seat);
   // The human's cards change places.
   void SwapOwn();
-  void Darken(int seat, int index) {
-    _cards[static_cast<size_t>(seat)][static_cast<size_t>(index)]->DoBlackoutEffect(true);
-  }
 
   // A computer's cards fly into the pot, the human's stay, and are dark.
   void FoldCardAtSeat(int seat, Vec2 pot);

@@ -126,7 +126,10 @@ float ComputerPlayer::CalculateTimeComThink(Stud5Action action, float speed) con
   const float street = _style.pauseOfStreet[static_cast<size_t>(_table.CurrentRound())];
   const float base = speed * _style.pace * (after + own);
   const float time = (base * (1 + street) + 2 * Random::Game().Range(0.25f, 0.69f) * street) * speed;
-  return std::max(time, 0.0f);
+  // Nobody likes to wait for long, least of all who can't do anything any more.
+  constexpr float kLongest = 2.2f;
+  const float patience = _table.GetPlayer(0).CanBet() ? kLongest : kLongest / 2;
+  return std::clamp(time, 0.0f, patience * speed);
 }
 
 }  // namespace seats

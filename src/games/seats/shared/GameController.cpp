@@ -39,6 +39,7 @@ void GameController::Start() {
     SoundManager::PlayButtonTapSound();
     OnStartGameClick();
   };
+  _setup->getMoney = [this] { return UserController::GetInstance().BankRoll() + _server->CreditIfLeft(); };
   _setup->onNeedMoney = [this](int stakes) { _server->RequestGetMoneyAfterWatchAds(stakes); };
   Run(AnimateFirstStart(_settings, [this] { _setup->Show(); }));
 }
@@ -148,7 +149,7 @@ Task GameController::ShowBets(std::vector<std::pair<int, Stud5Action>> bets) {
 
 void GameController::ShowTurn(int seat) {
   for (Seat* each : *_seats) each->DismissTimeline();
-  GetSeat(seat)->ShowTimeline(_server->TurnDuration());
+  GetSeat(seat)->ShowTimeline(_server->Clock());
   if (seat == 0) {
     SoundManager::GetInstance()->PlaySoundEffect(AudioName::MY_TURN);
     _actions->ShowButton();

@@ -40,7 +40,8 @@ Object* LayoutSeats(Object* scene, GameController* table, const TableStyle& styl
   table->_mask->SetOrder(Seat::kMask);
 
   table->_actions = ButtonController::Make(frame.controls, table->_server, [=] { table->OnClickRestartNow(); });
-  SetupPanel* setup = table->_setup = SetupPanel::Make(frame.messages, style.heading, style.ranges, style.options);
+  SetupPanel* setup = table->_setup =
+      SetupPanel::Make(Build::Group(scene, {}, "above all"), style.heading, style.ranges, style.options);
   frame.AddIcon("cards", [=] { setup->Show(); });
   frame.Connect(table, table->_server, table->_settings);
   // The set-up has an icon of its own, for which the speed makes room.

@@ -11,6 +11,7 @@ namespace seats {
 static constexpr size_t kColumns = 5, kChips = 40;
 static constexpr int kHigh = 15;  // chips of a column
 static constexpr float kWide = 56, kChip = 58, kStep = 10;
+static constexpr float kBetweenSeats = 360, kLine = 35;  // a text of 28
 
 PotController* PotController::Make(Object* parent) {
   Object* object = Build::Group(parent, {}, "pot");
@@ -21,6 +22,11 @@ PotController* PotController::Make(Object* parent) {
   pot->_sum = Build::Text(object, "", {26, 236}, 46);
   pot->_sum->SetHeavy(true);
   pot->_parts = Build::Text(object, "", {0, 182}, 28, kCream.WithAlpha(0.85f));
+  pot->_parts->SetShrinks(true);
+  pot->_parts->Owner()->SetSize({kBetweenSeats, 36});
+  pot->_list = Build::Plate(object, {}, {290, 0}, "ui/label")->Owner();
+  pot->_names = Build::Text(pot->_list, "", {-118, 0}, 28, kCream.WithAlpha(0.85f), Align::Left, 100);
+  pot->_sums = Build::Text(pot->_list, "", {118, 0}, 28, kCream, Align::Right, 160);
   object->SetActive(false);
   return pot;
 }
@@ -47,15 +53,32 @@ void PotController::ShowChips(Object* stack, const Decimal& money) {
 
 void PotController::UpdateMoney(const Decimal& money, const std::vector<Decimal>& parts) {
   Owner()->SetActive(true);
-  std::string text;
-  for (size_t i = 0; parts.size() > 1 && i < parts.size(); ++i)
-    text += (i == 0 ? "Main " : i == 1 ? " + Side " : " + ") + Utility::ConvertMoneyNormal(parts[i]);
-  _parts->SetText(text);
+  ShowParts(parts);
   if (money == _money && !_sum->Text().empty()) return;
   _money = std::max(money, Decimal(0));
   _sum->SetText(Utility::ConvertMoneyNormal(_money));
   ShowChips(_chips, _money);
   SoundManager::GetInstance()->PlaySoundEffect(AudioName::CHIP_MOVE);
+}
+
+// One side pot has room below the sum, between the seats.
+void PotController::ShowParts(const std::vector<Decimal>& parts) {
+  const bool isList = parts.size() > 2;
+  _chips->SetActive(!isList);
+  _list->SetActive(isList);
+  std::string text, names, sums;
+  for (const Decimal& part : parts) {
+    const std::string name = text.empty() ? "Main" : "Side", sum = Utility::ConvertMoneyNormal(part);
+    text += (text.empty() ? "" : " + ") + name + " " + sum;
+    names += (names.empty() ? "" : "\n") + name;
+    sums += (sums.empty() ? "" : "\n") + sum;
+  }
+  _parts->SetText(parts.size() == 2 ? text : "");
+  _names->SetText(names);
+  _sums->SetText(sums);
+  const float height = kLine * static_cast<float>(parts.size()) + 16;
+  _list->SetSize({290, height});
+  _list->SetPosition({0, 274 + height / 2});
 }
 
 void PotController::MoveMoneyFromPotToSeat(const Decimal& money, Vec2 seat, float speed) {

@@ -20,10 +20,12 @@ class PotController : public Component {
 
  private:
   static void ShowChips(Object* stack, const Decimal& money);
+  void ShowParts(const std::vector<Decimal>& parts);
 
   Decimal _money;
   Label *_sum = nullptr, *_parts = nullptr;
-  Object* _chips = nullptr;
+  Object *_chips = nullptr, *_list = nullptr;  // many side pots are listed where the chips lie
+  Label *_names = nullptr, *_sums = nullptr;
 };
 
 }  // namespace seats

@@ -9,8 +9,6 @@
 
 namespace seats {
 
-static constexpr int kPositions = 1000, kSteps = 20;
-
 static Object* Plate(Object* parent, Vec2 place, Vec2 size, float edge) {
   Object* plate = Build::Plate(parent, place, size)->Owner();
   plate->Add<AtEdge>(Vec2{edge, -1});
@@ -29,9 +27,8 @@ RaisePanelController* RaisePanelController::Make(Object* parent, std::function<v
   Build::IconButton(
       panel->_right, "icons/plus", {270, 50}, [panel] { panel->OnClickPlus(); }, 96);
   panel->_slidePot = Build::Slide(panel->_right, {0, 50}, 396, 0, kPositions, [panel](float position) {
-    const Range& range = panel->_range;
-    const Decimal value = range.min + (range.max - range.min) * Decimal(static_cast<int>(position)) / kPositions;
-    panel->ChangeSliderValue(position < kPositions ? panel->Snapped(value) : range.max);
+    const Decimal value = panel->ValueAt(static_cast<int>(position));
+    panel->ChangeSliderValue(position < kPositions ? panel->Snapped(value) : panel->_range.max);
   });
   panel->_slidePot->SetWhole(true);
   panel->_confirm = Build::Push(
@@ -53,7 +50,6 @@ RaisePanelController* RaisePanelController::Make(Object* parent, std::function<v
 void RaisePanelController::Show(const Range& range) {
   _range = range;
   _range.max = std::max(range.min, range.max);
-  _stepValue = std::max(Utility::GetStepValue(_range.max, kSteps), range.stake * 2);
   for (int i = 0; i < 4; ++i) {
     const Decimal share = range.pot * (i + 1) / 4;
     _potButtons[static_cast<size_t>(i)]->Owner()->SetActive(share > range.min && share < range.max);
@@ -79,18 +75,35 @@ void RaisePanelController::Dismiss() {
 
 // The next step at or above the value, in steps of the big blind from the least raise on.
 Decimal RaisePanelController::Snapped(const Decimal& value) const {
-  const Decimal step = _range.stake * 2, above = value - _range.min;
+  const Decimal step = Step(), above = value - _range.min;
   if (above <= 0 || step <= 0) return _range.min;
   const Decimal rest = above % step;
   return rest == 0 ? value : value - rest + step;
+}
+
+// From the least raise to the stack: even where they are close, and slow at first where they are far apart.
+Decimal RaisePanelController::ValueAt(int position) const {
+  const Decimal way = _range.max - _range.min;
+  if (way <= 0 || position <= 0) return _range.min;
+  const Decimal even = std::min(Decimal(1), _range.min * 3 / way);
+  const Decimal t = Decimal(position) / kPositions;
+  return _range.min + way * t * (even + (Decimal(1) - even) * t * t);
+}
+
+int RaisePanelController::Position() const {
+  int low = 0, high = kPositions;
+  while (low < high) {
+    const int middle = (low + high) / 2;
+    ValueAt(middle) < _value ? low = middle + 1 : high = middle;
+  }
+  return low;
 }
 
 void RaisePanelController::ChangeSliderValue(const Decimal& value) {
   const Decimal now = std::clamp(value, _range.min, _range.max);
   if (now == _value) return;
   _value = now;
-  if (_range.max > _range.min)
-    _slidePot->SetSilently(((_value - _range.min) / (_range.max - _range.min)).ToFloat() * kPositions);
+  _slidePot->SetSilently(static_cast<float>(Position()));
   _confirm->caption->SetText((_range.isBet ? "BET " : "RAISE TO ") + Utility::ConvertMoneyNormal(_value));
   SoundManager::GetInstance()->PlaySoundEffect(AudioName::CHIP_MOVE);
 }

@@ -1,5 +1,6 @@
 // How much to bet or to raise: shares of the pot under the left thumb, a slider and the button that pays under the
-// right one. The amount is exact; the slider only holds a position.
+// right one. The amount is exact; the slider only holds a position. Its way is finer where the sums are small, for most
+// raises are.
 #pragma once
 
 #include "engine/base/Decimal.h"
@@ -24,16 +25,21 @@ class RaisePanelController : public Component {
 
   const Decimal& GetCurrentRaiseValue() const { return _value; }
   void ChangeSliderValue(const Decimal& value);
-  void OnClickPlus() { ChangeSliderValue(Snapped(_value + _stepValue)); }
-  void OnClickMinus() { ChangeSliderValue(Snapped(_value - _stepValue)); }
+  // A twentieth of the way, and a step at least.
+  void OnClickPlus() { ChangeSliderValue(std::max(Snapped(_value + Step()), Snapped(ValueAt(Position() + kStride)))); }
+  void OnClickMinus() { ChangeSliderValue(std::min(Snapped(_value - Step()), Snapped(ValueAt(Position() - kStride)))); }
   // 1 to 4 quarters of the pot.
   void OnClickPotButton(int quarters) { ChangeSliderValue((_range.pot * quarters / 4).Truncate()); }
 
  private:
+  static constexpr int kPositions = 1000, kStride = kPositions / 20;
+  Decimal Step() const { return _range.stake * 2; }
   Decimal Snapped(const Decimal& value) const;
+  Decimal ValueAt(int position) const;
+  int Position() const;
 
   Range _range{};
-  Decimal _value, _stepValue;
+  Decimal _value;
   Object *_left = nullptr, *_right = nullptr;
   Slider* _slidePot = nullptr;
   Button* _confirm = nullptr;

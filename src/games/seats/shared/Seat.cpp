@@ -160,25 +160,24 @@ void Seat::ShowFoldEffect() {
 
 // ---- the turn
 
-void Seat::ShowTimeline(float seconds) {
-  constexpr float kEndless = 1000;
+void Seat::ShowTimeline(const TurnClock& clock) {
+  _clock = &clock;
+  if (!_isStake) _action->Hide();  // a check counts no more
   _track->Owner()->SetActive(true);
   _turn->Owner()->SetActive(true);
-  const auto show = [this](float used) {
-    _turn->SetFill(Image::Fill::Radial, used);
-    const float left = 1 - used;
-    const auto byte = [](float share) { return static_cast<uint8_t>(std::lround(255 * share)); };
-    _turn->SetColor(left > 0.5f ? Color{byte(2 * used), 255, 0} : Color{255, byte(2 * left), 0});
-  };
-  if (seconds >= kEndless) {
-    Tween::Value(_turn->Owner(), "turn", 0, 0, 0, show);
-    return _turn->SetFill(Image::Fill::Radial, 1);
-  }
-  Tween::Value(_turn->Owner(), "turn", 0, 1, seconds, show, Ease::Linear);
+  Update();
+}
+
+void Seat::Update() {
+  if (!_clock) return;
+  const float used = _clock->IsEndless() ? 0 : _clock->Used(), left = 1 - used;
+  const auto byte = [](float share) { return static_cast<uint8_t>(std::lround(255 * share)); };
+  _turn->SetFill(Image::Fill::Radial, _clock->IsEndless() ? 1 : used);
+  _turn->SetColor(left > 0.5f ? Color{byte(2 * used), 255, 0} : Color{255, byte(2 * left), 0});
 }
 
 void Seat::DismissTimeline() {
-  Tween::KillAll(_turn->Owner());
+  _clock = nullptr;
   _turn->Owner()->SetActive(false);
   _track->Owner()->SetActive(!_face);  // the human's frame always holds the cards
 }

@@ -4,6 +4,7 @@
 
 #include "games/seats/shared/Emoticons.h"
 #include "games/seats/shared/Pill.h"
+#include "games/seats/shared/TurnClock.h"
 
 namespace seats {
 
@@ -23,6 +24,8 @@ class Seat : public Component {
   // `frame` is the picture of the light around the cards, with its track.
   static Seat* MakeOwn(Object* parent, const std::string& frame);
 
+  void Update() override;
+
   void Hide();
   // Comes for a new hand.
   void SetData(const Stud5Player& player);
@@ -38,7 +41,7 @@ class Seat : public Component {
   void ClearAction() { _action->Hide(); }
 
   // The light fills up from green to red. Without an end it's just green.
-  void ShowTimeline(float seconds);
+  void ShowTimeline(const TurnClock& clock);
   void DismissTimeline();
 
   void ShowDealer(bool isDealer) { _dealer->SetActive(isDealer); }
@@ -68,6 +71,7 @@ class Seat : public Component {
   static Seat* New(Object* parent, Vec2 at, Vec2 edge, const std::string& name);
   void MakeTurn(Vec2 at, const std::string& picture);
 
+  const TurnClock* _clock = nullptr;  // during the player's turn
   float _side = 1;
   bool _isUpper = false, _isStake = false;
   std::string _wins;

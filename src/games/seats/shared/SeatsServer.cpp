@@ -1,7 +1,6 @@
 #include "games/seats/shared/SeatsServer.h"
 
 #include "app/player/UserController.h"
-#include "engine/scene/World.h"
 #include "games/seats/shared/ComputerPlayer.h"
 #include "values/GameSetting.h"
 #include "values/MessengerDefine.h"
@@ -29,6 +28,7 @@ void SeatsServer::LimitStack() {
 
 int SeatsServer::HandleNextTurn() {
   LimitStack();
+  _clock->Begin(_turnDuration);
   return _table.NextTurn();
 }
 
@@ -36,15 +36,15 @@ Task SeatsServer::WaitForAction() {
   const int seat = _table.CurrentTurn();
   if (seat == 0) {
     _isHumansTurn = true;
-    const double end = World::GameTime() + _turnDuration;
-    co_await Until([this, end] { return !_isHumansTurn || World::GameTime() >= end; });
+    co_await Until([this] { return !_isHumansTurn || _clock->IsOver(); });
     if (_isHumansTurn && !Request(CHECK)) Request(FOLD);
     co_return;
   }
   const ComputerPlayer computer(_table, seat);
   const Stud5Action action = computer.CalculateAction();
   const Decimal total = computer.CalculateActionMoney(action);
-  co_await Seconds(computer.CalculateTimeComThink(action, _speed));
+  const float thinks = computer.CalculateTimeComThink(action, _speed);
+  co_await Until([this, thinks] { return _clock->HasPassed(thinks); });
   Act(action, total);
 }
 

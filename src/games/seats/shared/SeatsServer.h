@@ -3,6 +3,7 @@
 #pragma once
 
 #include "games/seats/shared/SeatsTable.h"
+#include "games/seats/shared/TurnClock.h"
 #include "table/rules/BaseGameServer.h"
 
 namespace seats {
@@ -11,13 +12,16 @@ class SeatsServer : public BaseGameServer {
  public:
   explicit SeatsServer(const SeatsRules& rules) : _table(rules) {}
 
+  void OnAdd() override { _clock = Owner()->Add<TurnClock>(); }
+
   const SeatsTable& Table() const { return _table; }
 
   // Deals a hand and takes blinds or antes. False, and nothing changes, when the bankroll doesn't cover the human's.
   bool RequestStartGame(const SeatsSetup& setup);
   // Seconds that the human has for a turn.
   void SetTurnDuration(float seconds) { _turnDuration = seconds; }
-  float TurnDuration() const { return _turnDuration; }
+  // That of the present turn, or of another choice that the table asks for.
+  TurnClock& Clock() { return *_clock; }
   void SetSpeed(float speed) { _speed = speed; }
 
   // The seat that acts next, or -1 at the end of a street.
@@ -51,6 +55,7 @@ class SeatsServer : public BaseGameServer {
   void LimitStack();
 
   SeatsTable _table;
+  TurnClock* _clock = nullptr;
   SeatsTable::Response _lastAction{};
   Decimal _settledMoney;  // the human's stack that the bankroll knows of
   float _turnDuration = 15, _speed = 1;

@@ -1,7 +1,6 @@
 #include "games/seats/shared/SetupPanel.h"
 
 #include "app/panels/DialogManager.h"
-#include "app/player/UserController.h"
 #include "app/show/Animation.h"
 #include "app/sound/SoundManager.h"
 #include "app/start/RunningTable.h"
@@ -17,10 +16,6 @@ static constexpr Vec2 kPlace{0, 0}, kRow{1120, 84};
 static constexpr float kWidth = 1180, kPitch = 92, kHeading = 114, kButton = 140;
 static constexpr int kStakes = 200;  // that the bankroll should hold
 
-static const Decimal& BankRoll() {
-  return UserController::GetInstance().BankRoll();
-}
-
 SetupPanel* SetupPanel::Make(Object* parent, const std::string& heading, std::vector<Range> ranges,
                              std::vector<Option> options) {
   Object* root = Build::Group(parent, kPlace, "set-up");
@@ -33,6 +28,7 @@ SetupPanel* SetupPanel::Make(Object* parent, const std::string& heading, std::ve
 void SetupPanel::Layout(Object* root, const std::string& heading, const std::vector<Range>& ranges) {
   const float rows = static_cast<float>(ranges.size() + _options.size());
   const Vec2 size{kWidth, kHeading + rows * kPitch + kButton};
+  _mask = Build::Mask(root, [this] { Dismiss(); });
   _panel = Build::Panel(root, heading, size, [this] { Dismiss(); });
   _close = _panel->Child(_panel->ChildCount() - 1)->Get<Button>();
   float y = size.y / 2 - kHeading - kPitch / 2;
@@ -46,7 +42,7 @@ void SetupPanel::Layout(Object* root, const std::string& heading, const std::vec
   const Vec2 place{0, kButton / 2 - size.y / 2}, button{380, 108};
   _start = Build::Push(_panel, "START", place, button, [this] { onStart(); });
   _ok = Build::Push(_panel, "OK", place, button, [this] { OnClickOK(); });
-  _panel->SetActive(false);
+  root->SetActive(false);
 }
 
 void SetupPanel::LayoutRange(Object* row, const Range& range) {
@@ -101,10 +97,10 @@ void SetupPanel::Write(const Row& row) {
 
 // The highest stake of which the bankroll holds two hundred; a new one leaves a little more. A stake that's kept has to
 // be covered `times` times.
-static int FitStake(int64_t stake, int times) {
-  if (Decimal(stake) * times <= BankRoll()) return static_cast<int>(stake);
-  const Decimal fitting = (BankRoll() / kStakes).Truncate();
-  return (fitting * kStakes == BankRoll() ? fitting - 1 : fitting).ToInt();
+static int FitStake(int64_t stake, int times, const Decimal& money) {
+  if (Decimal(stake) * times <= money) return static_cast<int>(stake);
+  const Decimal fitting = (money / kStakes).Truncate();
+  return (fitting * kStakes == money ? fitting - 1 : fitting).ToInt();
 }
 
 void SetupPanel::Init() {
@@ -112,10 +108,10 @@ void SetupPanel::Init() {
     const Range& range = row.range;
     const bool isStake = &row == &_rows.front();
     const int times = range.isFree && _wasShown ? 1 : kStakes;
-    const int value = isStake ? FitStake(MyPlayerDataSaver::GetLong(range.key, range.byDefault), times)
+    const int value = isStake ? FitStake(MyPlayerDataSaver::GetLong(range.key, range.byDefault), times, _money)
                               : MyPlayerDataSaver::GetInt(range.key, range.byDefault);
     const bool isLimited = isStake && !range.isFree;
-    const int max = isLimited ? std::clamp((BankRoll() / kStakes).ToInt(), range.min, range.max) : range.max;
+    const int max = isLimited ? std::clamp((_money / kStakes).ToInt(), range.min, range.max) : range.max;
     row.slider->SetRange(static_cast<float>(range.min), static_cast<float>(max));
     row.slider->SetSilently(static_cast<float>(std::clamp(value, range.min, max)));
     Write(row);
@@ -130,25 +126,35 @@ void SetupPanel::Init() {
 }
 
 void SetupPanel::Show() {
+  const bool isPlaying = RunningTable::IsRoundRunning();
+  _money = getMoney();
   Init();
   _wasShown = true;
-  const bool isPlaying = RunningTable::IsRoundRunning();
   _start->Owner()->SetActive(!isPlaying);
   _ok->Owner()->SetActive(isPlaying);
   _close->Owner()->SetActive(isPlaying);
-  Utility::AnimShow(_panel);
-  if (!isPlaying && BankRoll() <= kStakes) OfferMoney();
+  _mask->SetActive(isPlaying);  // the hand waits; between hands the table can be left
+  _before = Choices();
+  Utility::AnimShow(Owner());
+  if (!isPlaying && _money <= kStakes) OfferMoney();
 }
 
 void SetupPanel::Dismiss() {
   KeepData();
   MyPlayerDataSaver::Save();
-  if (_panel->ActiveSelf()) Utility::AnimHide(_panel);
+  if (IsShown()) Utility::AnimHide(Owner());
+}
+
+std::vector<int> SetupPanel::Choices() const {
+  std::vector<int> choices = _chosen;
+  for (const Row& row : _rows) choices.push_back(ValueOf(row));
+  return choices;
 }
 
 void SetupPanel::OnClickOK() {
   SoundManager::PlayButtonTapSound();
-  DialogManager::Show("Your change will take effect on next hand!", GameSetting::DEFAULT_TIME_AUTO_HIDE_DIALOG);
+  if (Choices() != _before)
+    DialogManager::Show("Your change will take effect on next hand!", GameSetting::DEFAULT_TIME_AUTO_HIDE_DIALOG);
   Dismiss();
 }
 

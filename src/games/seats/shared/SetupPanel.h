@@ -30,6 +30,8 @@ class SetupPanel : public Component {
 
   // START deals; during a hand there's OK instead.
   std::function<void()> onStart;
+  // What the player has, with what lies on the table.
+  std::function<Decimal()> getMoney;
   // The player has too little, and has watched an advertisement: asks the engine for so many stakes' worth.
   std::function<void(int)> onNeedMoney;
 
@@ -37,7 +39,7 @@ class SetupPanel : public Component {
   void Init();
   void Show();
   void Dismiss();
-  bool IsShown() const { return _panel->ActiveSelf(); }
+  bool IsShown() const { return Owner()->ActiveSelf(); }
   // "Not enough money", with an offer.
   void OfferMoney();
 
@@ -63,7 +65,11 @@ class SetupPanel : public Component {
   std::vector<int> _chosen;  // by option
   std::vector<std::function<void(int)>> _showOption;
   bool _wasShown = false;
-  Object* _panel = nullptr;
+  std::vector<int> Choices() const;
+
+  Decimal _money;            // that the stake is measured by
+  std::vector<int> _before;  // what was chosen when the panel opened
+  Object *_panel = nullptr, *_mask = nullptr;
   Button *_start = nullptr, *_ok = nullptr, *_close = nullptr;
 };
 

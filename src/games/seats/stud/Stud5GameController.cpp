@@ -2,7 +2,6 @@
 
 #include "app/sound/SoundManager.h"
 #include "cards/HandText.h"
-#include "engine/scene/World.h"
 #include "values/MoneyText.h"
 #include "values/PlayerPrefKey.h"
 
@@ -67,17 +66,18 @@ Task Stud5GameController::ChooseOpenCard() {
     cards[static_cast<size_t>(i)]->BeginTouch()->tapped = [this, i] { _chosen = i; };
   }
   own->Say("Which card will you show?");
-  own->ShowTimeline(kChoice);
+  TurnClock& clock = _server->Clock();
+  clock.Begin(kChoice);
+  own->ShowTimeline(clock);
   SoundManager::GetInstance()->PlayMyTurnSound();
-  const double end = World::GameTime() + kChoice;
-  const auto isOver = [this, end] { return _chosen >= 0 || World::GameTime() >= end; };
+  const auto isOver = [this, &clock] { return _chosen >= 0 || clock.IsOver(); };
   co_await Until(isOver);
   for (CardView* card : cards) card->EndTouch();
   own->DismissTimeline();
   own->ClearAction();
   // The open card lies at the second place.
   if (_chosen != 1) _cards->SwapOwn();
-  _cards->Darken(0, 0);
+  _cards->Own()[0]->ShowHidden();
 }
 
 Task Stud5GameController::AnimDealCards() {
@@ -89,7 +89,7 @@ Task Stud5GameController::AnimDealCards() {
     co_await Wait(0.1f);
   }
   co_await Wait(0.9f);
-  if (IsOwnHandShown() && IsHidden(card)) _cards->Darken(0, card);
+  if (IsOwnHandShown() && IsHidden(card)) _cards->Own()[static_cast<size_t>(card)]->ShowHidden();
 }
 
 void Stud5GameController::ShowOwnHand() {
