@@ -18,6 +18,7 @@ static const char* const kUsage =
     "shot SCENE [what to do, in this order] ...\n"
     "  --tap CAPTION|NAME|X,Y   taps; a place is in canvas units, 0,0 in the middle\n"
     "  --drag X,Y,X,Y           from one place to another\n"
+    "  --hold X,Y,X,Y           the same, and the finger stays down\n"
     "  --cards \"Kh 10d As\"      the next cards that the table draws\n"
     "  --dice \"4 4 1\"           the next dice\n"
     "  --wait SECONDS           lets time pass\n"
@@ -48,10 +49,10 @@ static void List(const Player& player) {
   for (const std::string& text : player.Texts()) std::printf("text: %s\n", text.c_str());
 }
 
-static bool Drag(Player& player, const std::string& places) {
+static bool Drag(Player& player, const std::string& places, bool letsGo) {
   Vec2 from, to;
   if (std::sscanf(places.c_str(), "%f,%f,%f,%f", &from.x, &from.y, &to.x, &to.y) != 4) return false;
-  player.Drag(from, to);
+  letsGo ? player.Drag(from, to) : player.Hold(from, to);
   return true;
 }
 
@@ -123,7 +124,9 @@ int main(int count, char** arguments) {
     if (step == "--tap") {
       good &= player.Tap(value);
     } else if (step == "--drag") {
-      good &= Drag(player, value);
+      good &= Drag(player, value, true);
+    } else if (step == "--hold") {
+      good &= Drag(player, value, false);
     } else if (step == "--cards") {
       good &= StackCards(value);
     } else if (step == "--dice") {

@@ -131,14 +131,18 @@ void Player::TapAt(Vec2 place) {
 void Player::Drag(Vec2 from, Vec2 to, float seconds) {
   const auto text = [](Vec2 at) { return std::to_string(std::lround(at.x)) + "," + std::to_string(std::lround(at.y)); };
   _log.push_back("drag " + text(from) + " " + text(to));
+  Hold(from, to, seconds);
+  Touch::Up(to);
+  _application.Step(1 / 60.0);
+}
+
+void Player::Hold(Vec2 from, Vec2 to, float seconds) {
   const int frames = std::max(2, static_cast<int>(seconds * 60));
   Touch::Down(from);
   for (int i = 1; i <= frames; ++i) {
     _application.Step(1 / 60.0);
     Touch::Move(from + (to - from) * (static_cast<float>(i) / static_cast<float>(frames)));
   }
-  Touch::Up(to);
-  _application.Step(1 / 60.0);
 }
 
 void Player::Wait(double seconds) {

@@ -22,6 +22,8 @@ class Player {
   void TapAt(Vec2 place);
   // Presses at one place and lets go at another.
   void Drag(Vec2 from, Vec2 to, float seconds = 0.2f);
+  // The same without letting go.
+  void Hold(Vec2 from, Vec2 to, float seconds = 0.2f);
   void Wait(double seconds);
 
   // What a tap would reach now, and where; from back to front.

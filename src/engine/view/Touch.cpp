@@ -4,8 +4,6 @@
 #include "engine/view/TextInput.h"
 
 namespace {
-constexpr float kDragBegins = 24;  // a finger that moves less is still tapping
-
 struct Finger {
   bool down = false, dragged = false;
   Vec2 start;

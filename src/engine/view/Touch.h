@@ -31,6 +31,7 @@ class TouchArea : public Graphic {
 
 class Touch {
  public:
+  static constexpr float kDragBegins = 24;  // a finger that moves less is still tapping
   // Points of the canvas.
   static void Down(Vec2 point);
   static void Move(Vec2 point);

@@ -146,7 +146,6 @@ Ids PaiGowPokerGameController::BackCards() const {
 
 Task PaiGowPokerGameController::BeginSetting() {
   _isSetting = true;
-  _isHandQualified = true;
   _exchange->Begin(_cardController->user, PaiGowPokerCardController::UserPlaces());
   OnPaigowCardChangePosition();
   ShowHouseWay();
@@ -176,9 +175,7 @@ void PaiGowPokerGameController::OnPaigowCardChangePosition() {
     _hands->ShowUserHand(PaigowHands::Rank(front), PaigowHands::Rank(back), isQualified,
                          _server->Stakes().isWheelSecondHighest);
   }
-  if (std::exchange(_isHandQualified, isQualified) == isQualified) return;
-  isQualified ? PaiGowPokerCardController::Undarken(_exchange->Order())
-              : PaiGowPokerCardController::Darken(_exchange->Order());
+  _exchange->SetDark(!isQualified);
   _finish->face->SetAlpha(isQualified ? 1 : 0.5f);
 }
 

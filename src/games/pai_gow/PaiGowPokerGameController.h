@@ -102,7 +102,7 @@ class PaiGowPokerGameController : public BaseGameScene, public PaiGowPokerView {
   Ref<PaiGowPokerStatPanel> _statPanel;
   Ids _dealt;
   bool _isTraining = false;  // in this round
-  bool _isSetting = false, _isHandQualified = true;
+  bool _isSetting = false;
   bool _isLastRoundShown = false;
 };
 

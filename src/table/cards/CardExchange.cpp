@@ -10,6 +10,7 @@ void CardExchange::Begin(Cards cards, std::vector<Place> places) {
   End();
   _cards = std::move(cards);
   _places = std::move(places);
+  _isDark = std::ranges::all_of(_cards, &CardView::IsDark);
   for (CardView* card : _cards) Touchable(card);
 }
 
@@ -19,11 +20,23 @@ void CardExchange::End() {
   for (CardView* card : _cards) card->EndTouch();
 }
 
+void CardExchange::SetDark(bool isDark) {
+  if (std::exchange(_isDark, isDark) == isDark) return;
+  for (size_t place = 0; place < _cards.size(); ++place) {
+    if (place != _aim && place != _lifted) Unlight(_cards[place], true);
+  }
+}
+
 void CardExchange::Touchable(CardView* card) {
   CardTouch* touch = card->BeginTouch();
   touch->movesCard = true;
   touch->tapped = [=, this] { Tapped(card); };
-  touch->moved = [=, this](Vec2) {
+  touch->grabbed = [=, this](Vec2 point) {
+    _grabbedAt = point;
+    Tween::Move(card->Owner(), card->Owner()->Position(), 0);  // it may be caught in flight
+  };
+  touch->moved = [=, this](Vec2 point) {
+    if (!_isDragged && (point - _grabbedAt).Length() <= Touch::kDragBegins) return;
     if (!std::exchange(_isDragged, true)) {
       LetGo();
       card->Owner()->SetAsLastSibling();
@@ -35,10 +48,9 @@ void CardExchange::Touchable(CardView* card) {
     Aim(nearest == PlaceOf(card) ? kNone : nearest);
   };
   touch->dropped = [=, this](Vec2) {
-    if (!std::exchange(_isDragged, false)) return;
     const size_t aim = _aim;
     Aim(kNone);
-    if (aim == kNone) return LieDown(PlaceOf(card));
+    if (!std::exchange(_isDragged, false) || aim == kNone) return LieDown(PlaceOf(card));
     Exchange(PlaceOf(card), aim);
   };
 }
@@ -60,17 +72,11 @@ void CardExchange::Aim(size_t place) {
   if (place == _aim) return;
   if (_aim != kNone) Unlight(_cards[_aim]);
   _aim = place;
-  if (_aim != kNone) Light(_cards[_aim]);
+  if (_aim != kNone) _cards[_aim]->DoHightLightEffect(true, false);
 }
 
-// One at a time.
-void CardExchange::Light(CardView* card) {
-  _wasDark = card->IsDark();
-  card->DoHightLightEffect(true, false);
-}
-
-void CardExchange::Unlight(CardView* card) const {
-  _wasDark ? card->DoBlackoutEffect(false) : card->DoNormalEffect();
+void CardExchange::Unlight(CardView* card, bool doAnim) const {
+  _isDark ? card->DoBlackoutEffect(doAnim) : card->DoNormalEffect(doAnim);
 }
 
 void CardExchange::Tapped(CardView* card) {
@@ -84,7 +90,7 @@ void CardExchange::Tapped(CardView* card) {
 
 void CardExchange::Lift(size_t place) {
   _lifted = place;
-  Light(_cards[place]);
+  _cards[place]->DoHightLightEffect(true, false);
   Tween::MoveY(_cards[place]->Owner(), _places[place].at.y + kLift, 0.1f);
 }
 
@@ -104,6 +110,7 @@ void CardExchange::LieDown(size_t place) {
 
 void CardExchange::Exchange(size_t one, size_t other) {
   std::swap(_cards[one], _cards[other]);
+  for (const size_t place : {one, other}) _cards[place]->Owner()->SetAsLastSibling();  // above those that lie
   LieDown(one);
   LieDown(other);
   SoundManager::GetInstance()->PlaySoundEffect(AudioName::CARD_SLIDE);

@@ -17,6 +17,8 @@ class CardExchange : public BaseUiController {
 
   // The card at each place.
   const Cards& Order() const { return _cards; }
+  // All of them: their order doesn't count.
+  void SetDark(bool isDark);
   // After each exchange, also one that the table made, once the cards have landed.
   std::function<void()> exchanged;
 
@@ -32,8 +34,7 @@ class CardExchange : public BaseUiController {
   size_t Nearest(const CardView* card) const;
   void Aim(size_t place);
   void Tapped(CardView* card);
-  void Light(CardView* card);
-  void Unlight(CardView* card) const;
+  void Unlight(CardView* card, bool doAnim = false) const;
   void Lift(size_t place);
   void LetGo();  // the lifted one
   void LieDown(size_t place);
@@ -43,5 +44,6 @@ class CardExchange : public BaseUiController {
   std::vector<Place> _places;
   size_t _aim = kNone;     // where the dragged card would go
   size_t _lifted = kNone;  // tapped, and waits for another one
-  bool _isDragged = false, _wasDark = false;
+  Vec2 _grabbedAt;
+  bool _isDragged = false, _isDark = false;
 };

@@ -106,6 +106,34 @@ TEST_F(CardExchangeTest, ADragIntoNowhereGoesBack) {
   EXPECT_EQ(table->row.cards[0]->Owner()->Position(), Vec3(-100, -100));
 }
 
+TEST_F(CardExchangeTest, AThumbThatTremblesStillTaps) {
+  player.Drag({-100, -100}, {-92, -94});
+  EXPECT_EQ(Look(table->row.cards[0]), "back lit");
+  player.Drag({100, -100}, {90, -104});
+  player.Wait(1);
+  EXPECT_EQ(Order(), Cards("Qs Ks As"));
+  EXPECT_EQ(Xs(table->row), (std::vector{100, 0, -100}));
+}
+
+TEST_F(CardExchangeTest, ACardCaughtInFlightStaysInTheHand) {
+  player.Drag({-100, -100}, {95, -100}, 0.05f);
+  player.Hold({95, -100}, {95, 100}, 0.05f);
+  player.Wait(0.5);
+  EXPECT_EQ(table->row.cards[0]->Owner()->Position().y, 100);
+  Touch::Up({95, 100});
+  player.Wait(1);
+  EXPECT_EQ(Xs(table->row), (std::vector{100, 0, -100}));
+}
+
+TEST_F(CardExchangeTest, WhatWasLitIsAsDarkAsTheOthers) {
+  exchange->SetDark(true);
+  player.Tap("Ks");
+  exchange->SetDark(false);
+  player.Tap("Ks");
+  player.Wait(1);
+  EXPECT_FALSE(table->row.cards[1]->IsDark());
+}
+
 TEST_F(CardExchangeTest, TwoTapsDoItToo) {
   player.Tap("Ks");
   EXPECT_EQ(Look(table->row.cards[1]), "back lit");
