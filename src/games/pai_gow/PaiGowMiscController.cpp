@@ -79,7 +79,7 @@ Task PaiGowMiscController::AnimShowdown(PaiGowResult round, bool isWheelHigh) {
   co_await Seconds(0.4f * _speed);
   co_await Compare(HandSide::Low, round.low, round.dealer2, isWheelHigh);
   co_await Compare(HandSide::High, round.high, round.dealer5, isWheelHigh);
-  if (round.useTieBreak) co_await ShowTieBreak(round.Outcome());
+  if (round.useTieBreak) co_await ShowTieBreak(round);
   for (PaigowPokerCardPanel* panel : _panels[true]) panel->MoveResultToName();
   ShowDarkness(false);
   co_await Seconds(0.5f * _speed);
@@ -115,20 +115,27 @@ Task PaiGowMiscController::Compare(HandSide side, CardHandCompareResult result, 
   co_await Seconds(0.4f * _speed);
 }
 
-Task PaiGowMiscController::ShowTieBreak(CardHandCompareResult result) {
+// The own extra card lies down on the high hand, so all others are dark meanwhile.
+Task PaiGowMiscController::ShowTieBreak(PaiGowResult round) {
   _tieBreakItem->SetActive(true);
   _tieBreakItem->SetAlpha(0);
   Tween::Fade(_tieBreakItem, 1, 0.35f * _speed);
   co_await Seconds(1.1f * _speed);
   Tween::Fade(_tieBreakItem, 0, 0.35f * _speed).Then([item = _tieBreakItem] { item->SetActive(false); });
   co_await Seconds(0.35f * _speed);
+  Cards::Darken(_cards->user);
+  Cards::Darken(_cards->dealer);
+  Cards::Undarken({_cards->userExtra, _cards->dealerExtra});
   _cards->MoveExtraCards(true);
   co_await Seconds(0.5f * _speed);
   if (_cards->dealerExtra->IsCardBack()) _cards->dealerExtra->AnimFlipCard();
   co_await Seconds(1 * _speed);
-  ShowWinner({_cards->userExtra}, {_cards->dealerExtra}, result);
+  ShowWinner({_cards->userExtra}, {_cards->dealerExtra}, round.Outcome());
   co_await Seconds(1.2f * _speed);
   _cards->MoveExtraCards(false);
+  for (const auto& [side, result] : {std::pair(HandSide::Low, round.low), std::pair(HandSide::High, round.high)}) {
+    Cards::Undarken(Cards::HandOf(result == CardHandCompareResult::Win ? _cards->user : _cards->dealer, side));
+  }
   co_await Seconds(0.4f * _speed);
 }
 

@@ -25,7 +25,7 @@ class PaiGowMiscController : public BaseUiController {
 
  private:
   Task Compare(HandSide side, CardHandCompareResult result, CardHand dealerHand, bool isWheelHigh);
-  Task ShowTieBreak(CardHandCompareResult result);
+  Task ShowTieBreak(PaiGowResult round);
   void ShowDarkness(bool isShown);
   PaigowPokerCardPanel* PanelOf(HandSide side, bool isUser) const { return _panels[isUser][side == HandSide::High]; }
 

@@ -48,11 +48,9 @@ void PaiGowTrainModeCardSubmitPanel::Show(const PaigowAi& houseWay, const std::s
   Owner()->SetActive(true);
   Owner()->SetAlpha(0);
   Tween::Fade(Owner(), 1, 0.5f * _speed);
-  Ids correct = houseWay.List2Card();
-  correct.insert(correct.end(), houseWay.List5Card().begin(), houseWay.List5Card().end());
   Way::ShowRow(_listOriginCard, houseWay.List7CardOrigin(), played);
-  Way::ShowRow(_listCorrectPlay, correct, played);
-  Way::ShowRow(_listPlayerPlay, played, played);
+  Way::ShowHands(_listCorrectPlay, houseWay.List7Card());
+  Way::ShowHands(_listPlayerPlay, played);
   _verdict->SetText(isFoul ? "FOUL HAND" : isCorrectPlay ? "CORRECT" : "WRONG");
   _verdict->SetColor(isCorrectPlay && !isFoul ? kRight : kWrong);
   _houseWayName->SetText("House way of " + name);

@@ -313,6 +313,12 @@ std::string PaigowAi::TextOf(const Rule& rule) {
   return "<b><color=#ffa500ff>" + rule.name + (rule.name.ends_with(':') ? "" : ":") + "</color></b>\n" + rule.text;
 }
 
+Ids PaigowAi::List7Card() const {
+  Ids cards = _front;
+  cards.insert(cards.end(), _back.begin(), _back.end());
+  return cards;
+}
+
 std::string PaigowAi::GetProcessRule() const {
   std::string text;
   for (size_t i = 0; i < std::min<size_t>(2, _rules.size()); ++i) text += (i > 0 ? "\n" : "") + TextOf(_rules[i]);

@@ -34,6 +34,7 @@ class PaigowAi {
   const Ids& List7CardOrigin() const { return _dealt; }
   const Ids& List2Card() const { return _front; }
   const Ids& List5Card() const { return _back; }
+  Ids List7Card() const;  // both, the front first
   // What turns the dealt hands into the set ones. Nothing when they are as strong already.
   const std::vector<PaiGowMove>& ListMove() const { return _moves; }
 

@@ -35,6 +35,20 @@ void PaigowPokerDealerHouseWayPanel::ShowRow(const Row& row, const Ids& cards, c
   }
 }
 
+// Sets of equal cards first, then from high to low.
+static void Sort(Ids::iterator first, Ids::iterator end) {
+  const auto rank = [](int card) { return CardUtils::GetCardRankNumber(card, true, true); };
+  const Ids hand(first, end);
+  std::ranges::sort(first, end, std::greater{},
+                    [&](int card) { return std::pair(std::ranges::count(hand, rank(card), rank), rank(card)); });
+}
+
+void PaigowPokerDealerHouseWayPanel::ShowHands(const Row& row, Ids cards) {
+  Sort(cards.begin(), cards.begin() + 2);
+  Sort(cards.begin() + 2, cards.end());
+  ShowRow(row, cards, cards);
+}
+
 void PaigowPokerDealerHouseWayPanel::ShowRules(Label* label, const PaigowAi& ai, float height) {
   constexpr float kSizes[] = {36, 32, 28};
   const auto fits = [=](const std::string& text) {
@@ -56,9 +70,7 @@ void PaigowPokerDealerHouseWayPanel::UpdateInfo(const PaigowAi& ai, const std::s
   if (isDealer) {
     ShowRow(_listCard, ai.List7CardOrigin(), PaigowHands::MakingCards(ai.List7CardOrigin()));
   } else {
-    Ids set = ai.List2Card();
-    set.insert(set.end(), ai.List5Card().begin(), ai.List5Card().end());
-    ShowRow(_listCard, set, set);
+    ShowHands(_listCard, ai.List7Card());
   }
   for (size_t i = 0; i < _listCard.size(); ++i) {
     const float gap = !isDealer && i >= 2 ? kBetweenHands : 0;

@@ -22,6 +22,8 @@ class PaigowPokerDealerHouseWayPanel : public BaseUiController {
   static Row MakeRow(Object* parent, Place first, float step);
   // Those that aren't among the lit ones are dark.
   static void ShowRow(const Row& row, const Ids& cards, const Ids& lit);
+  // Two hands, the low one first, each in order of value.
+  static void ShowHands(const Row& row, Ids cards);
   // The rules as large as they fit; when they are too long, the last one alone.
   static void ShowRules(Label* label, const PaigowAi& ai, float height);
 
