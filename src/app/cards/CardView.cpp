@@ -74,7 +74,7 @@ void CardView::Turn(bool toBack, float half, Call done) {
 
 Task CardView::Peek(bool willTurn) {
   constexpr float kRise = 30, kTilt = 80, kWider = 1.12f;
-  const float time = 0.85f * _speed;
+  const float time = 0.5f * _speed;
   Tween::MoveY(_body, kRise, time);
   co_await Seconds(time / 4);
   Tween::Turn(_body, {-kTilt, 0, 0}, time);

@@ -59,4 +59,24 @@ struct PlayedRound {
   }
 };
 
+struct RoundCase {
+  const char* what;
+  const char* shoe;
+  int ante;
+  const char* decisions;
+  double balance;
+};
+
+// Each of them from the deal to the end, at the table of that round.
+template <class AnyRound>
+void CheckRounds(const HouseRules& rules, std::initializer_list<RoundCase> cases) {
+  for (const RoundCase& played : cases) {
+    SCOPED_TRACE(played.what);
+    AnyRound round(rules);
+    const PlayedRound play(round, played.shoe, played.ante, played.decisions);
+    EXPECT_EQ(play.balance, Decimal(played.balance));
+    EXPECT_EQ(round.GetPhase(), Round::Phase::None) << "it isn't over";
+  }
+}
+
 }  // namespace blackjack

@@ -72,7 +72,7 @@ Task HandsTable::Peek(bool isBlackjack) {
     co_return;
   }
   _views.dealerLabel->ShowRawString(NoBlackjackText());
-  co_await Seconds(0.85f * _speed);
+  co_await Seconds(0.6f * _speed);
   _views.dealerLabel->Hide();
 }
 

@@ -4,28 +4,8 @@
 
 using namespace blackjack;
 
-namespace {
-
-struct Case {
-  const char* what;
-  // The player's two cards, the dealer's two, then as they are drawn.
-  const char* shoe;
-  int ante;
-  const char* decisions;
-  double balance;
-};
-
-void Check(const HouseRules& rules, std::initializer_list<Case> cases) {
-  for (const Case& played : cases) {
-    SCOPED_TRACE(played.what);
-    BlackjackRound round(rules);
-    const PlayedRound play(round, played.shoe, played.ante, played.decisions);
-    EXPECT_EQ(play.balance, Decimal(played.balance));
-    EXPECT_EQ(round.GetPhase(), Round::Phase::None) << "it isn't over";
-  }
-}
-
-}  // namespace
+// The player's two cards, the dealer's two, then as they are drawn.
+static constexpr auto Check = CheckRounds<BlackjackRound>;
 
 TEST(BlackjackRound, Endings) {
   Check({}, {

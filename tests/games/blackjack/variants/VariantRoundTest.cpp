@@ -6,28 +6,10 @@ using namespace blackjack;
 using namespace blackjack::variants;
 using enum BlackjackVariant;
 
-namespace {
-
-struct Case {
-  const char* what;
-  // The dealer's two cards, the player's two, then as they are drawn.
-  const char* shoe;
-  int ante;
-  const char* decisions;
-  double balance;
-};
-
-void Check(BlackjackVariant variant, std::initializer_list<Case> cases, const HouseRules& rules = {}) {
-  for (const Case& played : cases) {
-    SCOPED_TRACE(played.what);
-    VariantRound round(rules.For(variant));
-    const PlayedRound play(round, played.shoe, played.ante, played.decisions);
-    EXPECT_EQ(play.balance, Decimal(played.balance));
-    EXPECT_EQ(round.GetPhase(), Round::Phase::None) << "it isn't over";
-  }
+// The dealer's two cards, the player's two, then as they are drawn.
+static void Check(BlackjackVariant variant, std::initializer_list<RoundCase> cases, const HouseRules& rules = {}) {
+  CheckRounds<VariantRound>(rules.For(variant), cases);
 }
-
-}  // namespace
 
 TEST(VariantRound, Spanish21) {
   Check(Standard,
