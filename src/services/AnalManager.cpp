@@ -93,11 +93,14 @@ void AnalManager::LogOpenStatPanel() {
 void AnalManager::LogOpenStatPanelOverAll() {
   Send("StatPanel", "OverAll");
 }
+// The service knows the pages of the first games by its own names, and all later ones by those that are shown.
 void AnalManager::LogOpenStatPanel(GameType gameType) {
-  Send("StatPanel", Utility::GetGameNameFromGameType(gameType));
-}
-void AnalManager::LogStatistics(GameType game) {
-  Send("StatPanel", GameCatalogue::Of(game).analyticsName);
+  using enum GameType;
+  static constexpr GameType kFirst[] = {KAVARI,   CARIBEAN_POKER,  BLACKJACK,   BAN_LUCK,         STUD5,
+                                        SICBO,    TEXAS_HOLDEM,    BACCARAT,    SPANISH21,        MIS_STUD,
+                                        HIGH_LOW, HIGH_CARD_FLUSH, LET_IT_RIDE, THREE_CARD_POKER, HORSE_RACE};
+  const bool isFirst = std::ranges::count(kFirst, gameType) > 0;
+  Send("StatPanel", isFirst ? GameCatalogue::Of(gameType).analyticsName : Utility::GetGameNameFromGameType(gameType));
 }
 
 void AnalManager::LogChatRequest() {

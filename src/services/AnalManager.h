@@ -36,21 +36,6 @@ class AnalManager {
   void LogOpenStatPanel();
   void LogOpenStatPanelOverAll();
   void LogOpenStatPanel(GameType gameType);
-  void LogOpenStatPanelKavari() { LogStatistics(GameType::KAVARI); }
-  void LogOpenStatPanelCaribbeanStud() { LogStatistics(GameType::CARIBEAN_POKER); }
-  void LogOpenStatPanelBlackjack() { LogStatistics(GameType::BLACKJACK); }
-  void LogOpenStatPanelBanLuck() { LogStatistics(GameType::BAN_LUCK); }
-  void LogOpenStatPanelStud5() { LogStatistics(GameType::STUD5); }
-  void LogOpenStatPanelTexasHoldem() { LogStatistics(GameType::TEXAS_HOLDEM); }
-  void LogOpenStatPanelHighCardFlush() { LogStatistics(GameType::HIGH_CARD_FLUSH); }
-  void LogOpenStatPanelSicbo() { LogStatistics(GameType::SICBO); }
-  void LogOpenStatPanelSpanish21() { LogStatistics(GameType::SPANISH21); }
-  void LogOpenStatPanelBaccarat() { LogStatistics(GameType::BACCARAT); }
-  void LogOpenStatPanelLetItRide() { LogStatistics(GameType::LET_IT_RIDE); }
-  void LogOpenStatPanelMisStud() { LogStatistics(GameType::MIS_STUD); }
-  void LogOpenStatPanel3CardPoker() { LogStatistics(GameType::THREE_CARD_POKER); }
-  void LogOpenStatPanelHorseRace() { LogStatistics(GameType::HORSE_RACE); }
-  void LogOpenStatPanelHighLow() { LogStatistics(GameType::HIGH_LOW); }
 
   // ---- the shell
   void LogChatRequest();
@@ -62,8 +47,6 @@ class AnalManager {
   std::string GetNameName() const;
 
  private:
-  void LogStatistics(GameType game);
-
   // In game time.
   double _startTimePlay = 0;
   double _currentRoundStartTime = 0;

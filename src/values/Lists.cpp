@@ -55,6 +55,11 @@ std::string Utility::InsertColorToText(const std::string& text, const std::strin
   return "<color=#" + colorCode + ">" + text + "</color>";
 }
 
+std::string Utility::WithoutTags(std::string text) {
+  std::erase(text, '<');
+  return text;
+}
+
 #ifdef DEVELOPER_BUILD
 void Utility::DebugLog(const std::string& text) {
   Log::Info(text);

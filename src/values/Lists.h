@@ -45,6 +45,8 @@ std::vector<E> ShuffleList(std::vector<E>& inputList) {
 // ---- texts
 // `colorCode` is RRGGBB.
 std::string InsertColorToText(const std::string& text, const std::string& colorCode);
+// For texts from the net: only what stands around them has tags.
+std::string WithoutTags(std::string text);
 
 // ---- the developers' log; the player's build writes nothing
 void DebugLog(const std::string& text);

@@ -29,7 +29,7 @@ TEST_F(AnalManagerTest, EventsBearTheRunningGame) {
   Open(GameType::THREE_CARD_BLACKJACK);
   log.LogOpenGame(true);
   EXPECT_EQ(client->last, "Misc|OpenGame|CaribbeanStud");
-  log.LogOpenStatPanelMisStud();
+  log.LogOpenStatPanel(GameType::MIS_STUD);
   EXPECT_EQ(client->last, "StatPanel|MississippiStud|");
 }
 

@@ -26,6 +26,8 @@ TEST_F(PagesTest, RowsOfTheCollection) {
   EXPECT_EQ(Names(StatPages::OfCollection(GameType::SICBO)), "Hands: Biggest Bet: Biggest Win: ");
   EXPECT_EQ(StatPages::OfCollection(GameType::WAR).rows[1].Percent(), 0) << "nothing played";
   EXPECT_EQ(StatPages::OfCollection(GameType::ULTIMATE_TEXAS_HOLDEM).rows.size(), 16u);
+  StatController::OmahaPoker().ReportRound(50);
+  EXPECT_EQ(StatPages::OfCollection(GameType::OMAHA_POKER).rows[0].Percent(), 20) << "which the sum leaves out";
 }
 
 TEST_F(PagesTest, RowsOfAnEdition) {
@@ -49,6 +51,8 @@ TEST_F(PagesTest, ARingHasTheLargestSharesAndTheRest) {
   float whole = 0;
   for (const auto& share : shares) whole += share.percent;
   EXPECT_FLOAT_EQ(whole, 1);
+  StatController::Sicbo().ReportWin(80);  // in the list, not in the sum
+  EXPECT_EQ(ChartData::Caption(WinLosePieType::WIN), "Total win: 200");
 
   StatController::Baccarat().ReportBiggestWin(60);
   StatController::Sicbo().ReportBiggestWin(Decimal::Max());

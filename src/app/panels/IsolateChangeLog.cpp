@@ -3,18 +3,13 @@
 #include "app/sound/SoundManager.h"
 #include "engine/device/Clients.h"
 #include "engine/view/Build.h"
-
-// Names come from the net: only the text around them has tags.
-static std::string WithoutTags(std::string name) {
-  std::erase(name, '<');
-  return name;
-}
+#include "values/Lists.h"
 
 void IsolateChangeLog::Show(const std::string& gameName, const std::string& storeUrl) {
   IsolateChangeLog* panel = GetInstance();
   panel->_storeUrl = storeUrl;
-  panel->_text->SetText("We've just release a new casino game:<b><size=55><color=#ffa500ff>\n" + WithoutTags(gameName) +
-                        "\n</color></size></b>Please be sure to check it out");
+  panel->_text->SetText("We've just release a new casino game:<b><size=55><color=#ffa500ff>\n" +
+                        Utility::WithoutTags(gameName) + "\n</color></size></b>Please be sure to check it out");
   Utility::AnimShow(panel->Owner());
 }
 

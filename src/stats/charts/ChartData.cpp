@@ -17,7 +17,7 @@ static int CountOf(const BaseStatReporter& record, WinLosePieType type) {
   }
 }
 
-static int TotalOf(WinLosePieType type) {
+static int SumOf(WinLosePieType type) {
   switch (type) {
     case WinLosePieType::WIN:
       return StatController::GetTotalWin();
@@ -30,6 +30,13 @@ static int TotalOf(WinLosePieType type) {
   }
 }
 
+// The sum and the list needn't cover the same games: what is shown never comes to more than the total above it.
+static int64_t TotalOf(WinLosePieType type) {
+  int64_t listed = 0;
+  for (const BaseStatReporter* record : Utility::GetListReporter()) listed += CountOf(*record, type);
+  return std::max<int64_t>(SumOf(type), listed);
+}
+
 std::vector<PieCharDataModel> ChartData::Shares(WinLosePieType type, size_t slices) {
   std::vector<PieCharDataModel> shares;
   for (const BaseStatReporter* record : Utility::GetListReporter()) {
@@ -37,10 +44,7 @@ std::vector<PieCharDataModel> ChartData::Shares(WinLosePieType type, size_t slic
     if (count > 0) shares.push_back({.name = Utility::GetGameNameFromGameType(record->ReporterType), .value = count});
   }
   std::ranges::stable_sort(shares, std::greater(), &PieCharDataModel::value);
-  // The total and the list needn't cover the same games.
-  int64_t listed = 0;
-  for (const PieCharDataModel& share : shares) listed += share.value;
-  const int64_t total = std::max<int64_t>(TotalOf(type), listed);
+  const int64_t total = TotalOf(type);
   if (shares.size() >= slices) shares.resize(slices - 1);
   int64_t other = total;
   for (const PieCharDataModel& share : shares) other -= share.value;

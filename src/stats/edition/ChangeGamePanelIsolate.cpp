@@ -3,6 +3,7 @@
 #include "app/net/Links.h"
 #include "app/panels/DialogManager.h"
 #include "app/show/Animation.h"
+#include "app/texts/LongText.h"
 #include "engine/device/Clients.h"
 #include "engine/view/Application.h"
 #include "engine/view/Build.h"
@@ -10,6 +11,7 @@
 #include "stats/edition/PromotedGames.h"
 #include "stats/panel/StatPageView.h"
 #include "stats/records/StatController.h"
+#include "values/Lists.h"
 #include "values/UrlDefine.h"
 
 static constexpr Vec2 kGame{238, 336};
@@ -42,6 +44,10 @@ void ChangeGamePanelIsolate::Layout() {
   if (PromotedGames::ShowsRate()) Build::IconButton(_panel, "icons/star", {x, top}, Utility::RequestRate);
 
   LayoutGames();
+  if (Utility::GetCurrentGameType() == GameType::BLACKJACK_TRAINER) {  // it keeps statistics of its own
+    LongText::Make(_panel, {258, -46}, {1332, _high - 140})->SetText(LongText::Read("trainer/AboutUs"));
+    return;
+  }
   _statPanel = StatPageView::Make(_panel, _high);
   SetData();
   Build::Push(
@@ -59,8 +65,9 @@ void ChangeGamePanelIsolate::LayoutGames() {
     plate->name = game.name;
     Build::MakeButton(plate, [game] {
       AnalManager::GetInstance().LogOpenIsolateGame();
+      const std::string name = Utility::InsertColorToText(Utility::WithoutTags(game.name), "FF9A00");
       DialogManager::Show(
-          "Check our game: " + game.name + " ?", 0, [game] { Clients::Current().device->OpenLink(game.storeUrl); },
+          "Check our game: <b>" + name + "</b> ?", 0, [game] { Clients::Current().device->OpenLink(game.storeUrl); },
           true);
     });
     Image* picture = Build::Picture(plate, "icons/more-games", {0, 48}, {120, 120});

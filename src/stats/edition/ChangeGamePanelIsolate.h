@@ -17,6 +17,6 @@ class ChangeGamePanelIsolate : public Component {
   void SetData();
 
   Object* _panel = nullptr;
-  StatPageView* _statPanel = nullptr;
+  StatPageView* _statPanel = nullptr;  // the trainer tells about its makers instead
   float _high = 0;
 };

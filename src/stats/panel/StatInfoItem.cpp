@@ -10,6 +10,8 @@ StatInfoItem* StatInfoItem::Make(Object* parent, const StatRow& row, Vec2 place,
   Object* plate = Build::Plate(parent, place, size, "ui/row")->Owner();
   plate->name = row.name;
   auto* item = plate->Add<StatInfoItem>();
+  plate->Add<TouchArea>();  // a finger that scrolls finds no gap
+  if (row.kind == StatRow::Heading) return Build::Heading(plate, row.name, {}, 32), item;
   item->_row = row;
   const float half = size.x / 2, middle = isSlim && row.kind == StatRow::Share ? 5 : 0;
   const float large = std::min(36.0f, size.y * 0.46f);
@@ -32,7 +34,6 @@ StatInfoItem* StatInfoItem::Make(Object* parent, const StatRow& row, Vec2 place,
   } else {
     name->Owner()->SetSize({size.x * 0.6f, size.y});
   }
-  plate->Add<TouchArea>();  // a finger that scrolls finds no gap
   item->Run(item->Count());
   return item;
 }

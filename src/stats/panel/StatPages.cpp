@@ -57,6 +57,8 @@ bool IsOneOf(GameType game, std::initializer_list<GameType> games) {
 
 static void AddCommonRows(Writer& page, GameType game, const BaseStatReporter& record) {
   page.base = StatController::GetTotalRound(ALL_IN_ONE);
+  // The sum over all games leaves these out.
+  if (IsOneOf(game, {PAI_GOW_POKER, OMAHA_POKER, CRISS_CROSS_POKER, THREE_CARD_RUMMY})) page.base += record.GetRound();
   page.Share("Hands: ", record.GetRound());
   page.base = record.GetRound();
   page.Share("Wins: ", record.GetWin());
@@ -199,11 +201,12 @@ static void AddEditionRows(Writer& page, GameType game, const BaseStatReporter& 
       return page.Share("Fold: ", record.GetFold());
     case CRISS_CROSS_POKER: {
       const FiveCardBonusStats& bonus = Stats::CrissCrossPoker();
-      page.Number("5 Card Bonus hands: ", bonus.GetRound5Card());
+      page.page.rows.push_back({.name = "5 Card Bonus", .kind = StatRow::Heading});
       page.base = bonus.GetRound5Card();
-      page.Share("5 Card Bonus wins: ", bonus.GetWin5Card());
-      page.Share("5 Card Bonus losses: ", bonus.GetLose5Card());
-      return page.Money("5 Card Bonus biggest win: ", bonus.GetBiggestWin5Card());
+      page.Number("Hands: ", bonus.GetRound5Card());
+      page.Share("Wins: ", bonus.GetWin5Card());
+      page.Share("Losses: ", bonus.GetLose5Card());
+      return page.Money("Biggest win: ", bonus.GetBiggestWin5Card());
     }
     default:
       break;

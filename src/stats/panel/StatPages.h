@@ -9,7 +9,7 @@
 #include "values/GameCatalogue.h"
 
 struct StatRow {
-  enum Kind { Share, Number, Money };
+  enum Kind { Share, Number, Money, Heading };  // a heading has a name alone
   std::string name;
   Kind kind = Share;
   int count = 0, total = 0;  // of a share

@@ -106,10 +106,10 @@ class FiveCardBonusStats : public BaseStatReporterPoker {
 
 class BonusSixStats : public BaseStatReporterPoker {
  public:
-  StatCount _insuranceCount{this, "_insuranceCount", StatWrite::WithRecord, StatReset::Kept};
+  StatCount _insurranceCount{this, "_insurranceCount", StatWrite::WithRecord, StatReset::Kept};
 
-  void ReportInsurrance() { _insuranceCount.Add(); }
-  int GetInsurrance() const { return _insuranceCount; }
+  void ReportInsurrance() { _insurranceCount.Add(); }
+  int GetInsurrance() const { return _insurranceCount; }
 };
 
 // The blackjack tables report into this whichever of them is played.

@@ -73,7 +73,14 @@ void BaseJackpotPanelController::Init() {
   _goingLive = Run(GoLive());
 }
 
+static int64_t OnTable() {
+  return MyPlayerDataSaver::GetLong(PlayerPrefKey::JackpotOnTable, 0);
+}
+
 Task BaseJackpotPanelController::GoLive() {
+  // No round runs yet: what is kept was won in one that the last run of the game didn't end.
+  const int64_t wonInLastRun = OnTable();
+  const std::string lastGame = MyPlayerDataSaver::GetString(PlayerPrefKey::JackpotOnTableGame, "");
   co_await Seconds(1);
   while (true) {
     const int64_t id =
@@ -85,8 +92,18 @@ Task BaseJackpotPanelController::GoLive() {
     if (!text || !text->empty()) break;
     co_await Seconds(kRetry);  // the cloud can't be reached
   }
+  if (wonInLastRun > 0) {
+    JackpotController::ChangePool(-wonInLastRun, lastGame);
+    if (OnTable() == wonInLastRun) KeepWinOnTable(0);
+    MyPlayerDataSaver::Save();
+  }
   _isLiveJackpot = true;
   JackpotController::RequestSubcribeOverall([this](int64_t value) { OnValueChanged(value); });
+}
+
+void BaseJackpotPanelController::KeepWinOnTable(int64_t amount) {
+  MyPlayerDataSaver::SetLong(PlayerPrefKey::JackpotOnTable, amount);
+  MyPlayerDataSaver::SetString(PlayerPrefKey::JackpotOnTableGame, _jackPotKey);
 }
 
 void BaseJackpotPanelController::OnValueChanged(int64_t value) {

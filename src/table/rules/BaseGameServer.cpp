@@ -60,9 +60,10 @@ void BaseGameServer::Pay(const Decimal& amount) {
 // ---- leaving in mid-round
 
 void BaseGameServer::KeepRound() {
-  Decimal owed = CreditIfLeft();
-  for (const JackpotWin& win : DecideJackpot()) owed += win.money;
-  UserController::GetInstance().KeepMoneyOnTable(owed);
+  int64_t jackpot = 0;
+  for (const JackpotWin& win : DecideJackpot()) jackpot += win.money;
+  if (std::exchange(_jackpotOnTable, jackpot) != jackpot) _jackpotPool->KeepWinOnTable(jackpot);
+  UserController::GetInstance().KeepMoneyOnTable(CreditIfLeft() + jackpot);  // saves both
   _kept = _books;
 }
 

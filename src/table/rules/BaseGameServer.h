@@ -125,6 +125,7 @@ class BaseGameServer : public Component {
 
   bool _didBetJackpot = false;
   bool _isJackpotOpen = false;  // the round can still win it
+  int64_t _jackpotOnTable = 0;  // what the pool was told of that
   Books _kept;                  // what had moved when the round was last kept
   static inline Books _books;
   static inline Decimal _resultBefore;  // of all rounds before this one

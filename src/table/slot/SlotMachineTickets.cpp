@@ -61,7 +61,7 @@ void SlotMachineTickets::IncreaseTicket(int count, bool isFree) {
 
 bool SlotMachineTickets::CheckAndReward() {
   const DateTime now = Utility::VietnamNow();
-  if (!CheckCanAward(now, LastReceived())) return false;
+  if (now < GetNextDay7(LastReceived())) return false;
   KeepReceived(now);  // in one write with the tickets
   IncreaseTicket(GameSetting::SLOT_MACHINE_FREE_TICKET_DAILY, true);
   return true;
@@ -74,12 +74,6 @@ seconds SlotMachineTickets::GetTimeLeft() {
 
 DateTime SlotMachineTickets::GetNextDay7(DateTime time) {
   return DateTime(floor<days>(time) + days(1) + kAwardHour);
-}
-
-bool SlotMachineTickets::CheckCanAward(DateTime timeNow, DateTime lastReceiveTime) {
-  const auto today = floor<days>(timeNow), lastDay = floor<days>(lastReceiveTime);
-  if (today != lastDay) return today > lastDay;
-  return timeNow - today >= kAwardHour && lastReceiveTime - lastDay < kAwardHour;
 }
 
 std::string SlotMachineTickets::CountdownText(seconds left) {

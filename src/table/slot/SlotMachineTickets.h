@@ -15,12 +15,11 @@ class SlotMachineTickets {
   static void IncreaseTicket(int count, bool isFree);
 
   // ---- the daily ones
-  // Credits them when they are due, and says whether they were.
+  // Credits them when the countdown is over, and says whether it was.
   static bool CheckAndReward();
   // Until the next ones. A clock that was set back makes nobody wait longer than to the next morning.
   static std::chrono::seconds GetTimeLeft();
   static DateTime GetNextDay7(DateTime time);
-  static bool CheckCanAward(DateTime timeNow, DateTime lastReceiveTime);
   // "9:5:3", and below an hour "45:7".
   static std::string CountdownText(std::chrono::seconds left);
 };

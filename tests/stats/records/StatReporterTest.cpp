@@ -60,7 +60,7 @@ TEST_F(StatReporterTest, CountersWaitForTheSaveWhereTheyShould) {
   EXPECT_EQ(Stored("StatReportUltimateTexasHoldem_totalFlush"), 1);
 
   StatController::BonusSix().ReportInsurrance();
-  EXPECT_EQ(Stored("StatReporterBonusSix_insuranceCount"), 1);
+  EXPECT_EQ(Stored("StatReporterBonusSix_insurranceCount"), 1);
   EXPECT_EQ(Stored("StatReporterBonusSix_totalRound"), 0) << "the whole record is saved with it";
 
   // Every record in use is saved with the player, whichever game is open.

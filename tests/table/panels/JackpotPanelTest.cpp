@@ -85,6 +85,19 @@ TEST_F(JackpotPanelTest, WithoutTheCloudTheLastPoolGoesOnUntilItAnswers) {
   EXPECT_EQ(Shown(), "10000");
 }
 
+// The player was credited at the start.
+TEST_F(JackpotPanelTest, AWinThatTheLastRunDidNotEndLeavesThePoolOnce) {
+  Set(10'000, 3'000);
+  Open();
+  panel->KeepWinOnTable(1'000);
+  for (int run = 0; run < 2; ++run) {
+    panel->Owner()->Destroy();
+    Open(GameType::LET_IT_RIDE);
+    Step(2);
+    EXPECT_EQ(Pool(), Pair(9'000, 2'000));
+  }
+}
+
 TEST_F(JackpotPanelTest, EveryHandWinsItsAmountOrItsShare) {
   Open();
   panel->Change(123'457 - 5'002);

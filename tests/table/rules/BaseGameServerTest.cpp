@@ -27,7 +27,8 @@ struct Pool : JackpotPool {
   Decimal Stake() const override { return stake; }
   void Appraise(JackpotWin& win) const override { win.money = win.poker == PokerJackpotType::Flush ? 100 : 0; }
   void Change(int64_t amount) override { value += amount; }
-  int64_t value = 0;
+  void KeepWinOnTable(int64_t amount) override { onTable = amount; }
+  int64_t value = 0, onTable = 0;
   Decimal stake = 2;
 };
 
@@ -117,7 +118,10 @@ TEST_F(BaseGameServerTest, TheJackpotIsStakedWithTheDealAndPaidOnce) {
   EXPECT_TRUE(server->DidBetJackpot());
   EXPECT_EQ(pool->value, 2);
   server->hand = PokerJackpotType::Flush;
+  server->KeepRound();
+  EXPECT_EQ(pool->onTable, 100);
   EXPECT_EQ(server->RequestJackpot().at(0).money, 100);
+  EXPECT_EQ(pool->onTable, 0) << "it has left the pool";
   EXPECT_TRUE(server->RequestJackpot().empty());
   EXPECT_EQ(user.BankRoll(), 149);
   EXPECT_EQ(pool->value, -98);

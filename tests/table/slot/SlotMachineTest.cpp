@@ -70,6 +70,9 @@ TEST_F(SlotMachineTicketsTest, ThreeComeEachMorningWhateverTheClockDoes) {
   EXPECT_EQ(Tickets::GetTicketCount(), 3);
   EXPECT_EQ(store.GetString("SlotMachineLastTimeReceiveFreeTicket", ""), "2024,3,10,23,0,0");
   EXPECT_EQ(Tickets::GetTimeLeft(), std::chrono::hours(8));
+  SetClock(11, 0, 30);
+  EXPECT_FALSE(Tickets::CheckAndReward()) << "a new day, but not yet seven";
+  EXPECT_EQ(Tickets::GetTimeLeft(), std::chrono::minutes(390));
   SetClock(8, 12);  // set back
   EXPECT_FALSE(Tickets::CheckAndReward());
   EXPECT_EQ(Tickets::GetTimeLeft(), std::chrono::hours(19));
