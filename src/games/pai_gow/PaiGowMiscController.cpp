@@ -101,13 +101,13 @@ Task PaiGowMiscController::Compare(HandSide side, CardHandCompareResult result, 
   co_await Seconds(0.5f * _speed);
   dealerPanel->PutName();
   ShowName(dealerPanel, dealerHand, true, isWheelHigh);
-  co_await Seconds(0.8f * _speed);
+  co_await Seconds(0.6f * _speed);
 
   ShowWinner(user, dealer, result);
   userPanel->ShowResult(result, {x, kUserVerdict});
   dealerPanel->ShowResult(result, {x, kDealerName});
   dealerPanel->MoveResultToName();
-  co_await Seconds(1.0f * _speed);
+  co_await Seconds(0.8f * _speed);
 
   dealerPanel->DismissHandRank();
   dealerPanel->MoveResult({x, kDealerVerdict});
