@@ -8,8 +8,10 @@
 namespace {
 constexpr float kRing = 132, kChip = 76;  // the picture of a ring; a chip at the scale of 1
 constexpr float kNameSize = 30, kNameBelow = 42, kBesideRing = 58;
-constexpr float kSumSize = 38, kLineSumSize = 40, kSumAt = 338;  // the right end of a line, from its ring
-constexpr Vec2 kPlate{44, 52};                                   // around the text, and its height
+constexpr float kSumSize = 38, kLineSumSize = 40;
+constexpr float kSumAt = 338, kFarthest = 385;  // the right end of a line, from its ring, and that of a long one
+constexpr float kGap = 10;                      // after the name of a line
+constexpr Vec2 kPlate{44, 52};                  // around the text, and its height
 constexpr Color kPale = Color::Hex(0xf4ecd8, 215);
 constexpr float kFade = 0.2f;
 
@@ -97,7 +99,7 @@ SpotView::Box SpotView::Frame() const {
   constexpr float kAround = 4;
   Vec2 middle = _style.at + AtEdge::Shift(_style.edge), size = _style.Size();
   if (_style.isLine) {
-    const float left = middle.x - size.x / 2 - 2, right = middle.x + kSumAt + 12;
+    const float left = middle.x - size.x / 2 - 2, right = middle.x + _end + 12;
     middle.x = (left + right) / 2;
     size.x = right - left;
   }
@@ -123,14 +125,20 @@ void SpotView::Clear() {
   _plate->Owner()->SetActive(false);
   _places->SetActive(true);
   _sum->SetText("");
-  FitName(kSumAt);
+  _end = kSumAt;
+  FitName(_end);
   SetLit(false);
   LightPlaces(0);
 }
 
-// The name of a line ends before its sum.
+// The name of a line ends before its sum, and pushes a long one to the right.
+float SpotView::EndOfLine(float sumWidth) const {
+  if (!_style.isLine) return kSumAt;
+  _name->Owner()->SetSize({kFarthest, 42});
+  return std::clamp(kBesideRing + _name->TextSize().x + kGap + sumWidth, kSumAt, kFarthest);
+}
+
 void SpotView::FitName(float end) {
-  constexpr float kGap = 10;
   if (_style.isLine) _name->Owner()->SetSize({end - kGap - kBesideRing, 42});
 }
 
@@ -144,7 +152,8 @@ void SpotView::PutSum(const std::string& text, bool isReturn, bool isGold) {
   Vec2 at{0, isInRing ? 0 : -_style.size / 2};
   if (_style.isLine) {
     const float margin = isGold ? kPlate.x / 2 : 0;
-    at = {kSumAt - half - margin, 0};
+    _end = EndOfLine(2 * (half + margin));
+    at = {_end - half - margin, 0};
     FitName(at.x - half - margin);
   }
   label->SetPosition(at);

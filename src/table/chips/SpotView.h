@@ -62,6 +62,7 @@ class SpotView : public Component {
  private:
   void Layout();
   void FitName(float end);
+  float EndOfLine(float sumWidth) const;
   void PutSum(const std::string& text, bool isReturn, bool isGold);
 
   SpotStyle _style;
@@ -71,4 +72,5 @@ class SpotView : public Component {
   Label* _name = nullptr;
   Image *_disc = nullptr, *_plate = nullptr;
   Label* _sum = nullptr;
+  float _end = 0;  // of a line, from its ring
 };

@@ -387,8 +387,8 @@ void BaseGameScene::RequestShowRatePanel(bool didWin) {
 Task BaseGameScene::ShowSideBet(SideBetShow show) {
   const Decimal bet = show.spot->total;
   if (bet <= 0) co_return;
-  if (show.spot->view) _trail->MoveTo(show.spot->view);
   show.spot->Settle(show.back);
+  if (show.spot->view) _trail->MoveTo(show.spot->view);  // around what it brought as well
   for (const SideBetCue& cue : show.back > 0 ? show.won : show.lost) {
     co_await PlayCue(cue.what, show);
     if (cue.wait > 0) co_await Seconds(cue.wait * _speed);
