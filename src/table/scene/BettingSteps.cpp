@@ -122,6 +122,7 @@ void BettingSteps::PriceRebet() {
 }
 
 void BettingSteps::Restart(const std::function<void()>& change) {
+  for (Bet& bet : _bets) Clear(bet);
   Reset();
   change();
   if (!_isTaking) return;

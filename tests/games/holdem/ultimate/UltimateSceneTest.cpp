@@ -1,6 +1,8 @@
 // Rounds of Ultimate Texas Hold'em as a player sees them: every variant, with all of its side bets.
+#include "engine/scene/World.h"
 #include "play/TableTest.h"
 #include "stats/records/StatController.h"
+#include "table/chips/ChipItem.h"
 #include "values/MoneyText.h"
 #include "values/MyPlayerDataSaver.h"
 #include "values/PlayerPrefKey.h"
@@ -12,6 +14,11 @@ class UltimateSceneTest : public TableTest {
     MyPlayerDataSaver::SetInt(PlayerPrefKey::GameVariantOption, variant);
     for (int spot = 0; spot < 6; ++spot) user.LastBet(spot, 10);
     Open("UltimateTexasHoldem");
+  }
+  static int ChipsOnTable() {
+    int chips = 0;
+    World::Scene()->ForEach<ChipItem>([&](const ChipItem* chip) { chips += chip->Owner()->Active(); });
+    return chips;
   }
   void ExpectTableOpen() {
     WaitFor("REBET");
@@ -79,6 +86,7 @@ TEST_F(UltimateSceneTest, AVariantChangesTheClothAndKeepsItsOwnBets) {
   EXPECT_TRUE(player->Sees("Bonus 88"));
   EXPECT_TRUE(player->Sees("7 card bonus"));
   EXPECT_EQ(player->TextOf("BET"), "0") << "the chips went back";
+  EXPECT_EQ(ChipsOnTable(), 0);
   EXPECT_EQ(player->TextOf("REBET"), "REBET 70") << "what was kept from earlier runs";
   Tap({"icons/settings", "Variant", "Standard", "OK", "icons/close"});
   player->Wait(1);
