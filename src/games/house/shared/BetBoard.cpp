@@ -28,6 +28,14 @@ BetBoard* BetBoard::Make(TableFrame* frame, Style style) {
   return board;
 }
 
+static Object* FrameOf(const Button* button) {
+  constexpr Vec2 kAround{14, 14};
+  Image* frame = Build::Picture(button->Owner(), "table/cell-light", {}, button->Owner()->Size() + kAround);
+  frame->SetColor(kGold);
+  frame->Owner()->SetActive(false);
+  return frame->Owner();
+}
+
 void BetBoard::MakeButtons() {
   const auto button = [this](const char* caption, float x, float width, const char* color, void (BetBoard::*tapped)()) {
     return _buttons->AddButton(caption, {{x, -458}, {width, 112}}, color, [this, tapped] {
@@ -36,7 +44,11 @@ void BetBoard::MakeButtons() {
     });
   };
   _clear = button("CLEAR", -834, 212, "red", &BetBoard::OnClear);
-  if (_style.hasDoubleMode) _double = button("x2", 206, 150, "grey", &BetBoard::OnDouble);
+  _clearFrame = FrameOf(_clear);
+  if (_style.hasDoubleMode) {
+    _double = button("x2", 206, 150, "grey", &BetBoard::OnDouble);
+    _doubleFrame = FrameOf(_double);
+  }
   _doubleAll = button(_style.hasDoubleMode ? "x2 ALL" : "x2", 388, 190, "grey", &BetBoard::OnDoubleAll);
   _lastBet = button("LAST BET", 590, 196, "blue", &BetBoard::OnLastBet);
   _deal = button(_style.deal.c_str(), 818, 236, "green", &BetBoard::OnDeal);
@@ -183,6 +195,8 @@ void BetBoard::OnDeal() {
 
 void BetBoard::SetMode(Mode mode) {
   _mode = mode;
+  _clearFrame->SetActive(mode == Mode::Delete);
+  if (_doubleFrame) _doubleFrame->SetActive(mode == Mode::Double);
   for (size_t i = 0; i < _fields.size(); ++i) {
     if (_fields[i].stake <= 0) continue;
     _fields[i].remove->SetActive(mode == Mode::Delete);

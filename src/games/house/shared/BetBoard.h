@@ -100,6 +100,7 @@ class BetBoard : public BaseUiController {
   ButtonSets* _buttons = nullptr;
   SicboChipBetPanel* _picker = nullptr;
   Button *_clear = nullptr, *_double = nullptr, *_doubleAll = nullptr, *_lastBet = nullptr, *_deal = nullptr;
+  Object *_clearFrame = nullptr, *_doubleFrame = nullptr;  // while the button waits for a field
   Mode _mode = Mode::None;
   bool _isOpen = false;
 };
