@@ -56,7 +56,7 @@ constexpr Game kOther[] = {
     {WAR, "Casino\nWar"},   {RED_DOG, "Red Dog"}, {HORSE_RACE, "Horse\nRace"},
 };
 constexpr std::span<const Game> kPages[] = {kPoker, kBlackjack, kOther};
-constexpr GameType kNewest = THREE_CARD_RUMMY;
+constexpr GameType kNewest = NINE_CARD_FORTUNE_FLUSH;  // which the news tell of, too
 
 constexpr float kHead = 116;  // of the panel, for tabs and cross
 

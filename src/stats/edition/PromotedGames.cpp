@@ -4,6 +4,7 @@
 
 #include "app/net/ImageFiles.h"
 #include "app/panels/IsolateChangeLog.h"
+#include "app/start/RunningTable.h"
 #include "engine/base/Log.h"
 #include "engine/device/Clients.h"
 #include "services/ServerDataKey.h"
@@ -156,6 +157,7 @@ Task PromotedGames::CheckNewGame() {
   if (static_cast<GameType>(Utility::ParseInt(Field(fields, "id"))) == Utility::GetCurrentGameType()) {
     Log::Info("already newest game");
   } else {
+    co_await Until([] { return !RunningTable::IsRoundRunning(); });
     IsolateChangeLog::Show(Field(fields, "name").substr(0, kLongestName), Field(fields, "storeUrl"));
   }
   Saver::SetInt(IsolateNewGameItemID, static_cast<int>(*newest));

@@ -51,7 +51,10 @@ void StatPageView::Show(const StatPage& page, GameType game) {
 void StatPageView::AddRows(const std::vector<StatRow>& rows, float room) {
   const auto count = static_cast<float>(rows.size());
   const bool isSlim = room / count < kLowestRow;
-  const float lines = isSlim ? std::ceil(count / 2) : count;
+  // What stands under a heading of its own has the second column for itself.
+  const auto heading = std::ranges::find(rows, StatRow::Heading, &StatRow::kind);
+  const float half = heading == rows.end() ? std::ceil(count / 2) : static_cast<float>(heading - rows.begin());
+  const float lines = isSlim ? half : count;
   const float step = std::min(room / lines, kHighestRow);
   const Vec2 size{isSlim ? (kWide - kGap) / 2 : kWide, step - kGap};
   for (size_t i = 0; i < rows.size(); ++i) {

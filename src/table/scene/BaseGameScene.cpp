@@ -114,6 +114,12 @@ static std::string KeyOfGame(const char* key) {
   return Utility::GetGameName() + key;
 }
 
+// The cloud may have taken its time, and a round has begun.
+static Task ShowChangeLog() {
+  co_await Until([] { return !RunningTable::IsRoundRunning(); });
+  ChangeLogManager::CheckAndShow();
+}
+
 // Reads what the cloud has changed for this game. A read that fails leaves the last good values, and is tried again at
 // the next opening: the version counts as read only when all of it was.
 Task BaseGameScene::CheckConfig() {
@@ -122,7 +128,7 @@ Task BaseGameScene::CheckConfig() {
   std::optional<int64_t> version;
   co_await CheckConfigVersion(&version);
   if (Utility::IsAllInOneApp()) {
-    ChangeLogManager::CheckAndShow();
+    Run(ShowChangeLog());
     Run(CheckShowUltimatePokerAio());
   }
   if (!Utility::IsAllInOneApp() && !Utility::IsBaccaratIsolate()) Run(PromotedGames::InitListGameInfo());
