@@ -146,6 +146,10 @@ void SpotView::PutSum(const std::string& text, bool isReturn, bool isGold) {
   const bool isInRing = isReturn && !_style.isLine;
   _sum->SetText(text);
   _sum->SetFontSize(isInRing ? 42 * std::min(1.0f, _style.size / 118) : _style.isLine ? kLineSumSize : kSumSize);
+  // A large win stays within its ring.
+  if (const float width = _sum->TextSize().x; isInRing && width > _style.size) {
+    _sum->SetFontSize(_sum->FontSize() * _style.size / width);
+  }
   _sum->SetColor(kCream);
   Object* label = _sum->Owner();
   const float half = _sum->TextSize().x / 2;
