@@ -28,6 +28,9 @@ void LayoutSpanish21(Object* scene) {
   auto* pays = table->_payoutPanel = Spanish21PayoutTable::Make<Spanish21PayoutTable>(frame.panels);
   table->_settings = settings;
   table->_motto = frame.motto;
+  // Between the names of the bets on the dealer's cards.
+  frame.motto->Owner()->SetSize({620, 60});
+  frame.motto->SetShrinks(true);
   settings->payTable = pays;
   settings->onVariant = [=](BlackjackVariant variant) { table->ExecuteChangeVariant(variant); };
   auto* server = scene->Add<Spanish21Server>();
