@@ -38,6 +38,11 @@ void OmahaPokerGameController::ShowOwnHand() {
   if (!low._listCard.empty()) user.LogLowestHand(low._listCard, low.HandRankLow, GameType::OMAHA_POKER);
 }
 
+void OmahaPokerGameController::ClearOwnHand() {
+  _highLowPanel->Reset();
+  _cards->Mark({}, {});
+}
+
 // The biggest win is what a whole hand brought, which every table counts.
 void OmahaPokerGameController::CountWin(const PotResult& result) {
   if (result.isLowHand) StatController::OmahaPoker().ReportLowHand();

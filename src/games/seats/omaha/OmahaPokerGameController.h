@@ -20,7 +20,7 @@ class OmahaPokerGameController : public GameController {
   float TurnDuration() const override;
   void ShowOwnHand() override;
   void CountWin(const PotResult& result) override;
-  void ClearOwnHand() override { _highLowPanel->Reset(); }
+  void ClearOwnHand() override;
 };
 
 }  // namespace seats::omaha

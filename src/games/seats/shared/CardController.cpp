@@ -49,7 +49,7 @@ Place CardController::PlaceOf(int seat, int index, int count) const {
   const Seat* place = _seats[static_cast<size_t>(seat)];
   if (_style.isOpen) {
     // The upper seats have room below, the others beside them.
-    const Vec2 middle = place->IsUpper() ? Vec2{0, -216} : Vec2{place->Side() * 236, 10};
+    const Vec2 middle = place->IsUpper() ? Vec2{place->Side() * 70, -216} : Vec2{place->Side() * 268, 10};
     return {middle.x + fromMiddle * _style.shown.Step(count), middle.y, _style.shown.scale};
   }
   const float i = static_cast<float>(index);
@@ -149,6 +149,7 @@ static bool Has(const Ids& ids, const CardView* card) {
 
 void CardController::Mark(const Ids& high, const Ids& low) {
   for (CardView* card : With(0)) {
+    if (card->IsDark()) continue;
     card->DoNormalEffect();
     if (Has(high, card)) card->ShowHigh();
     if (Has(low, card)) card->ShowLow();
@@ -171,7 +172,8 @@ Task CardController::ShowHighestCardPlayer(int seat, Ids ids) {
 
 void CardController::Grow(int seat, bool isGrown) {
   if (seat == 0) return LieIn(isGrown ? _style.winning : _style.own, seat, kOwnY);
-  Tween::Scale(_seats[static_cast<size_t>(seat)]->Cards(), isGrown ? 1.12f : 1, 0.25f * _speed);
+  const float grown = _style.isOpen ? 1.05f : 1.12f;  // open cards have neighbours
+  Tween::Scale(_seats[static_cast<size_t>(seat)]->Cards(), isGrown ? grown : 1, 0.25f * _speed);
 }
 
 // ---- the end

@@ -59,13 +59,21 @@ void GameController::OnStartGameClick() {
   }
   _setup->Dismiss();
   _server->SetTurnDuration(TurnDuration());
-  _seats = setup.playerCount > kSmallTable ? &_largeTable : &_smallTable;
-  _cards->SetSeats(*_seats);
+  _seats = SeatsFor(setup.playerCount);
+  _cards->SetSeats(_seats);
   _isCounted = false;
   BeginRound(0, NoteOfHand());
   Stats().ReportRound(1);
   SoundManager::GetInstance()->PlaySoundEffect(AudioName::START_GAME);
   _hand = Run(PlayHand());
+}
+
+// One or two computers sit opposite the human, around the pot.
+std::vector<Seat*> GameController::SeatsFor(int players) const {
+  if (players > kSmallTable) return _largeTable;
+  if (players == 2) return {_smallTable[0], _smallTable[2]};
+  if (players == 3) return {_smallTable[0], _smallTable[2], _smallTable[3]};
+  return _smallTable;
 }
 
 void GameController::OnRequestGetMoneyAfterWatchAds() {
@@ -148,7 +156,7 @@ Task GameController::ShowBets(std::vector<std::pair<int, Stud5Action>> bets) {
 }
 
 void GameController::ShowTurn(int seat) {
-  for (Seat* each : *_seats) each->DismissTimeline();
+  for (Seat* each : _seats) each->DismissTimeline();
   GetSeat(seat)->ShowTimeline(_server->Clock());
   if (seat == 0) {
     SoundManager::GetInstance()->PlaySoundEffect(AudioName::MY_TURN);
@@ -317,13 +325,14 @@ Task GameController::ClearTable() {
   _pot->Dismiss();
   co_await Seconds(seconds);
   _cards->Dismiss();
-  for (Seat* seat : *_seats) seat->Hide();
+  for (Seat* seat : _seats) seat->Hide();
   co_await FinishRound();
   if (!_settings->AutoRebet()) {
     _setup->Show();
     co_return;
   }
   co_await Seconds(0.5f);
+  co_await Until([] { return !Build::Masked(); });  // no stake is taken behind a panel
   OnStartGameClick();
 }
 

@@ -52,7 +52,7 @@ class GameController : public BaseGameScene {
   virtual std::string NoteOfHand() const { return ""; }
 
   const SeatsTable& Table() const { return _server->Table(); }
-  Seat* GetSeat(int id) const { return (*_seats)[static_cast<size_t>(id)]; }
+  Seat* GetSeat(int id) const { return _seats[static_cast<size_t>(id)]; }
   Seconds Wait(float seconds) const { return Seconds(seconds * _speed); }
   // So many cards each, from a point of the canvas.
   Task DealToAll(int cards, Vec2 from);
@@ -62,6 +62,7 @@ class GameController : public BaseGameScene {
   bool IsOwnHandShown() const { return Table().GetPlayer(0).IsPlaying(); }
 
  private:
+  std::vector<Seat*> SeatsFor(int players) const;
   Task PlayHand();
   Task PlayStreet();
   void ShowTurn(int seat);
@@ -73,7 +74,7 @@ class GameController : public BaseGameScene {
   void ResetWinPlayer();
   Task ClearTable();
 
-  std::vector<Seat*>* _seats = &_smallTable;
+  std::vector<Seat*> _seats;  // of this hand, by player
   Running _hand;
   bool _isCounted = false;  // the hand's result, in the statistics
 };

@@ -1,5 +1,6 @@
 #include "games/seats/shared/LayoutSeats.h"
 
+#include "engine/view/AtEdge.h"
 #include "table/panels/UserMoneyPanel.h"
 #include "table/scene/TableFrame.h"
 #include "table/settings/SpeedPanelController.h"
@@ -18,12 +19,15 @@ Object* LayoutSeats(Object* scene, GameController* table, const TableStyle& styl
 
   Object* cloth = Build::Group(frame.cloth, {}, "table");
   table->_pot = PotController::Make(cloth);
+  // Without a board the pot stays between the upper seats.
+  if (!style.cards.hasBoard) table->_pot->Owner()->Add<AtEdge>(Vec2{0, 1});
   Seat* own = Seat::MakeOwn(cloth, style.turnFrame);
   const float y = style.sideSeatsAt;
   const Vec2 left{-1, 0}, right{1, 0}, top{0, 1};
-  table->_smallTable = {own, Seat::Make(cloth, {{-796, y}, 1, left}, 1),
+  const float won = style.cards.isOpen ? -116 : -50;  // clear of the cards
+  table->_smallTable = {own, Seat::Make(cloth, {{-796, y}, 1, left, 1, won}, 1),
                         Seat::Make(cloth, {{-290, 322}, 1, top, -1}, 2), Seat::Make(cloth, {{290, 322}, -1, top, 1}, 3),
-                        Seat::Make(cloth, {{796, y}, -1, right}, 4)};
+                        Seat::Make(cloth, {{796, y}, -1, right, -1, won}, 4)};
   if (style.hasLargeTable && !Utility::IsAllInOneApp()) {
     table->_largeTable = {own,
                           Seat::Make(cloth, {{-796, -20}, 1, left}, 1),

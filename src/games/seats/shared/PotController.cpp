@@ -8,9 +8,9 @@
 
 namespace seats {
 
-static constexpr size_t kColumns = 5, kChips = 40;
+static constexpr size_t kColumns = 4, kChips = 40;
 static constexpr int kHigh = 15;  // chips of a column
-static constexpr float kWide = 56, kChip = 58, kStep = 10;
+static constexpr float kWide = 52, kChip = 58, kStep = 10;
 static constexpr float kBetweenSeats = 360, kLine = 35;  // a text of 28
 
 PotController* PotController::Make(Object* parent) {
@@ -31,7 +31,7 @@ PotController* PotController::Make(Object* parent) {
   return pot;
 }
 
-// A column for each value, the lowest ones first; what doesn't fit isn't shown.
+// A column for each value, the lowest ones first; small change that finds no room isn't shown.
 void PotController::ShowChips(Object* stack, const Decimal& money) {
   stack->DestroyChildren();
   std::vector<std::vector<Decimal>> columns;
@@ -39,8 +39,8 @@ void PotController::ShowChips(Object* stack, const Decimal& money) {
     if (columns.empty() || columns.back().front() != chip) columns.emplace_back();
     columns.back().push_back(chip);
   }
-  std::stable_sort(columns.begin(), columns.end(), [](const auto& a, const auto& b) { return a.size() < b.size(); });
   if (columns.size() > kColumns) columns.resize(kColumns);
+  std::stable_sort(columns.begin(), columns.end(), [](const auto& a, const auto& b) { return a.size() < b.size(); });
   for (size_t column = 0; column < columns.size(); ++column) {
     const float x = (static_cast<float>(column) - static_cast<float>(columns.size() - 1) / 2) * kWide;
     const int height = std::min(static_cast<int>(columns[column].size()), kHigh);
@@ -82,11 +82,12 @@ void PotController::ShowParts(const std::vector<Decimal>& parts) {
 }
 
 void PotController::MoveMoneyFromPotToSeat(const Decimal& money, Vec2 seat, float speed) {
-  Object* won = Build::Group(Owner()->Parent(), {0, 310}, "winnings");
+  const Vec2 from = (Owner()->Position() + _chips->Position()).Flat();
+  Object* won = Build::Group(Owner()->Parent(), from, "winnings");
   won->SetOrder(9);
   ShowChips(won, money);
   UpdateMoney(_money - money);
-  Tween::MoveY(won, 340, 0.3f * speed).Then([=] {
+  Tween::MoveY(won, from.y + 30, 0.3f * speed).Then([=] {
     Tween::MoveWorld(won, seat, 0.5f * speed).Then([won] { won->Destroy(); });
     Tween::Scale(won, 0.7f, 0.5f * speed);
   });

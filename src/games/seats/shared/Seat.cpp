@@ -55,7 +55,7 @@ Seat* Seat::Make(Object* parent, const Style& style, int id) {
   Object* top = seat->_words;
   seat->_action = Pill::Make(top, {0, -116});
   seat->_hand = Pill::Make(top, {0, -116});
-  seat->_won = Pill::Make(top, {style.wonSide * 140, -50}, 36, style.wonSide);
+  seat->_won = Pill::Make(top, {style.wonSide * 140, style.wonAt}, 36, style.wonSide);
   seat->_mood = Build::Picture(top, "moods/joy", {-style.side * 70, 82}, {76, 76});
   seat->_mood->Owner()->SetActive(false);
   return seat;
@@ -92,6 +92,7 @@ void Seat::SetData(const Stud5Player& player) {
   Owner()->SetActive(true);
   _words->SetActive(true);
   if (_name) _name->SetText(player.name);
+  if (_face) _face->Get<Image>()->SetPicture("avatars/" + std::to_string(player.id));
   UpdateStackLeft(player.moneyLeft);
   Clear();
 }

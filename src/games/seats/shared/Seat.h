@@ -19,6 +19,7 @@ class Seat : public Component {
     float side;
     Vec2 edge{};
     float wonSide = side;  // where there's room for what the player has won
+    float wonAt = -50;     // and how high
   };
   static Seat* Make(Object* parent, const Style& style, int id);
   // `frame` is the picture of the light around the cards, with its track.

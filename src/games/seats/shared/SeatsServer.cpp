@@ -43,8 +43,7 @@ Task SeatsServer::WaitForAction() {
   const ComputerPlayer computer(_table, seat);
   const Stud5Action action = computer.CalculateAction();
   const Decimal total = computer.CalculateActionMoney(action);
-  const float thinks = computer.CalculateTimeComThink(action, _speed);
-  co_await Until([this, thinks] { return _clock->HasPassed(thinks); });
+  co_await Seconds(computer.CalculateTimeComThink(action, _speed));
   Act(action, total);
 }
 

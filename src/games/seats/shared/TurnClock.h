@@ -1,4 +1,4 @@
-// The time of a turn. It stands still while a panel or a message lies over the table: nobody can play then.
+// The time of a turn. It stands still while a panel or a message lies over the table: the human can't play then.
 #pragma once
 
 #include "engine/scene/World.h"
@@ -16,8 +16,7 @@ class TurnClock : public Component {
     if (!Build::Masked()) _gone += World::Delta();
   }
 
-  bool IsOver() const { return HasPassed(_seconds); }
-  bool HasPassed(float seconds) const { return _gone >= seconds - 1e-4f; }
+  bool IsOver() const { return _gone >= _seconds - 1e-4f; }
   bool IsEndless() const { return _seconds >= 1000; }
   // From 0 to 1.
   float Used() const { return std::min(_gone / _seconds, 1.0f); }

@@ -16,7 +16,7 @@ void LayoutStud5(Object* scene) {
        .felt = "burgundy",
        .heading = "FIVE-CARD STUD",
        .turnFrame = "table/turn-frame-four",
-       .cards = {.own = {0.96f, 330}, .winning = {1.1f, 420}, .shown = {0.56f, 136}, .isOpen = true, .hasBoard = false},
+       .cards = {.own = {0.96f, 330}, .winning = {1.1f, 420}, .shown = {0.56f, 190}, .isOpen = true, .hasBoard = false},
        .ranges = {{.name = "Ante",
                    .key = PlayerPrefKey::Stud5Stake,
                    .min = 1,
