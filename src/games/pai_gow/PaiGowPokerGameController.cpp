@@ -174,6 +174,8 @@ void PaiGowPokerGameController::OnPaigowCardChangePosition() {
   if (_settingPanel->EnableShowHandRank()) {
     _hands->ShowUserHand(PaigowHands::Rank(front), PaigowHands::Rank(back), isQualified,
                          _server->Stakes().isWheelSecondHighest);
+  } else {
+    _hands->DismissHands(true);
   }
   _exchange->SetDark(!isQualified);
   _finish->face->SetAlpha(isQualified ? 1 : 0.5f);
@@ -189,6 +191,7 @@ void PaiGowPokerGameController::ShowHouseWay() {
 
 void PaiGowPokerGameController::OnChangeHouseWay() {
   if (!_isSetting || IsForced()) return;
+  OnPaigowCardChangePosition();
   ShowHouseWay();
   ShowInGameButtons();
 }

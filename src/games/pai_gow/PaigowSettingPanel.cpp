@@ -68,9 +68,12 @@ PaigowSettingPanel::PaigowSettingPanel() {
                               PlayerPrefKey::PaigowFortuneTable, [] {});
   fortunePays.isOffered = isNotHiLo;
 
+  Option handNames = ShowHandRank();
+  handNames.changed = [this] { onHouseWay(); };
+
   SetVariants(kVariants);
   AddTab({.name = "TABLE",
-          .options = {ShowHandRank(),
+          .options = {handNames,
                       AutoRebetOption(),
                       {.text = "House way tips",
                        .key = PlayerPrefKey::PaiGowHouseWayTipsOption,

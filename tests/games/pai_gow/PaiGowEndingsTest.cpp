@@ -182,6 +182,19 @@ TEST_F(PaiGowEndingsTest, TipsComeAndGoInMidHand) {
   EXPECT_EQ(user.BankRoll(), 1048);
 }
 
+TEST_F(PaiGowEndingsTest, NamesOfHandsLeaveWhenTheyAreSwitchedOff) {
+  OpenWith(kStandard);
+  Deal(kKings, kQueens, "", Fifty({"NO FORTUNE"}));
+  WaitFor("FINISH");
+  EXPECT_TRUE(player->Sees("Pair of 8"));
+  Tap({"icons/settings", "Show hand rank", "icons/close"});
+  player->Wait(1);
+  EXPECT_FALSE(player->Sees("Pair of 8"));
+  Tap({"icons/settings", "Show hand rank", "icons/close"});
+  player->Wait(1);
+  EXPECT_TRUE(player->Sees("Pair of 8"));
+}
+
 TEST_F(PaiGowEndingsTest, TrainingGradesTheHand) {
   OpenWith(kStandard, PlayerPrefKey::PaiGowTrainModeOption);
   const Taps bets = Fifty({"NO FORTUNE"});
