@@ -30,11 +30,10 @@ static int SumOf(WinLosePieType type) {
   }
 }
 
-// The sum and the list needn't cover the same games: what is shown never comes to more than the total above it.
-static int64_t TotalOf(WinLosePieType type) {
-  int64_t listed = 0;
+int ChartData::Total(WinLosePieType type) {
+  int64_t listed = 0;  // the sum and the list don't cover the same games
   for (const BaseStatReporter* record : Utility::GetListReporter()) listed += CountOf(*record, type);
-  return std::max<int64_t>(SumOf(type), listed);
+  return static_cast<int>(std::min<int64_t>(std::max<int64_t>(SumOf(type), listed), INT32_MAX));
 }
 
 std::vector<PieCharDataModel> ChartData::Shares(WinLosePieType type, size_t slices) {
@@ -44,7 +43,7 @@ std::vector<PieCharDataModel> ChartData::Shares(WinLosePieType type, size_t slic
     if (count > 0) shares.push_back({.name = Utility::GetGameNameFromGameType(record->ReporterType), .value = count});
   }
   std::ranges::stable_sort(shares, std::greater(), &PieCharDataModel::value);
-  const int64_t total = TotalOf(type);
+  const int total = Total(type);
   if (shares.size() >= slices) shares.resize(slices - 1);
   int64_t other = total;
   for (const PieCharDataModel& share : shares) other -= share.value;
@@ -55,7 +54,7 @@ std::vector<PieCharDataModel> ChartData::Shares(WinLosePieType type, size_t slic
 
 std::string ChartData::Caption(WinLosePieType type) {
   static constexpr const char* kCaptions[] = {"Total win: ", "Total lose: ", "Total draw: ", "Total hands: "};
-  return kCaptions[static_cast<size_t>(type)] + std::to_string(TotalOf(type));
+  return kCaptions[static_cast<size_t>(type)] + std::to_string(Total(type));
 }
 
 std::vector<BarCharDataModel> ChartData::BiggestWins(size_t bars) {

@@ -25,6 +25,8 @@ struct BarCharDataModel {
 
 class ChartData {
  public:
+  // Over all games. What is shown of some games never comes to more.
+  static int Total(WinLosePieType type);
   // The games with the most, largest first, at most `slices` with "Other" for all that is left. Equal ones stand in the
   // order of the catalogue's list.
   static std::vector<PieCharDataModel> Shares(WinLosePieType type, size_t slices);

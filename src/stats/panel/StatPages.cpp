@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "cards/HandText.h"
+#include "stats/charts/ChartData.h"
 #include "stats/records/StatController.h"
 
 using enum GameType;
@@ -56,15 +57,15 @@ bool IsOneOf(GameType game, std::initializer_list<GameType> games) {
 // ---- the collection
 
 static void AddCommonRows(Writer& page, GameType game, const BaseStatReporter& record) {
-  page.base = StatController::GetTotalRound(ALL_IN_ONE);
-  // The sum over all games leaves these out.
+  page.base = ChartData::Total(WinLosePieType::TOTAL);
+  // The total leaves these out.
   if (IsOneOf(game, {PAI_GOW_POKER, OMAHA_POKER, CRISS_CROSS_POKER, THREE_CARD_RUMMY})) page.base += record.GetRound();
   page.Share("Hands: ", record.GetRound());
   page.base = record.GetRound();
   page.Share("Wins: ", record.GetWin());
   page.Share("Losses: ", record.GetLose());
   const bool hasNoPush = IsOneOf(game, {BAN_LUCK, TEXAS_HOLDEM, HIGH_LOW, HORSE_RACE, LET_IT_RIDE, WAR,
-                                        CARIBBEAN_BLACKJACK, BONUS_SIX, OMAHA_POKER, VIDEO_POKER});
+                                        CARIBBEAN_BLACKJACK, BONUS_SIX, OMAHA_POKER, VIDEO_POKER, RUVELLE});
   if (!hasNoPush) page.Share(game == BACCARAT ? "Tie: " : "Push: ", record.GetDraw());
   if (IsOneOf(game, {KAVARI, CARIBEAN_POKER, MIS_STUD, ULTIMATE_TEXAS_HOLDEM, HIGH_CARD_FLUSH, CRISS_CROSS_POKER,
                      FOUR_CARD_POKER, NINE_CARD_FORTUNE_FLUSH})) {
@@ -154,8 +155,8 @@ StatPage StatPages::OfCollection(GameType game) {
   }
   AddCommonRows(page, game, record);
   AddRows(page, game, record.GetRound() - record.GetFold());
-  page.page.hasBestHand = IsOneOf(
-      game, {KAVARI, CARIBEAN_POKER, STUD5, TEXAS_HOLDEM, ULTIMATE_TEXAS_HOLDEM, MIS_STUD, BONUS_SIX, OMAHA_POKER});
+  page.page.hasBestHand = IsOneOf(game, {KAVARI, CARIBEAN_POKER, STUD5, TEXAS_HOLDEM, ULTIMATE_TEXAS_HOLDEM, MIS_STUD,
+                                         BONUS_SIX, OMAHA_POKER, FOUR_CARD_POKER});
   return page.page;
 }
 
