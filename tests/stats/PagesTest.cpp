@@ -76,13 +76,13 @@ TEST_F(PagesTest, PromotedGamesAreKeptAndHostileOnesHarmNothing) {
 
   store.SetString("IsolateLastTimeCheckNewGame", "0");
   ServerDataManager::SetData(INT64_MAX, {"Config", "IsolateNewGame", "IsolateNewGameVersion"});
-  ServerDataManager::SetData(CloudMap{{"name", std::string(100'000, '<')},
-                                      {"id", "../../x"},
-                                      {"avatarUrl", "file:///etc/passwd"},
-                                      {"storeUrl", "javascript:1"}},
-                             {"Config", "IsolateNewGame", "7"});
+  std::string name = "<<";
+  for (int i = 0; i < 30'000; ++i) name += "ế";
+  ServerDataManager::SetData(
+      CloudMap{{"name", name}, {"id", "../../x"}, {"avatarUrl", "file:///etc/passwd"}, {"storeUrl", "javascript:1"}},
+      {"Config", "IsolateNewGame", "7"});
   Step(0.2f);
   ASSERT_TRUE(Finish(PromotedGames::InitListGameInfo()));
   EXPECT_EQ(PromotedGames::Kept().size(), games);
-  EXPECT_LE(PromotedGames::Kept()[0].name.size(), 40u);
+  EXPECT_EQ(PromotedGames::Kept()[0].name, name.substr(0, 38)) << "whole letters";
 }

@@ -38,6 +38,14 @@ std::string Field(const CloudMap& fields, const char* name) {
   return found == fields.end() ? "" : found->second.Text();
 }
 
+// As long as a tile can show, and never cut within a letter.
+std::string NameIn(const CloudMap& fields) {
+  const std::string name = Field(fields, "name");
+  size_t end = std::min(name.size(), kLongestName);
+  while (end > 0 && end < name.size() && (static_cast<uint8_t>(name[end]) & 0xc0) == 0x80) --end;
+  return name.substr(0, end);
+}
+
 bool IsComplete(const CloudMap& fields) {
   return std::ranges::all_of(std::initializer_list<const char*>{"name", "id", "avatarUrl", "storeUrl"},
                              [&](const char* name) { return fields.contains(name); });
@@ -89,7 +97,7 @@ bool PromotedGames::Keep(int index, const CloudMap& fields) {
   if (!IsComplete(fields)) return false;
   const int type = Utility::ParseInt(Field(fields, "id"));
   std::string name = GetDisplayGameName(static_cast<GameType>(type));
-  if (name.empty()) name = Field(fields, "name").substr(0, kLongestName);
+  if (name.empty()) name = NameIn(fields);
   Saver::SetInt(KeyOf(index, IsolateNewGameItemInfoID), type);
   Saver::SetString(KeyOf(index, IsolateNewGameItemInfoName), name);
   Saver::SetString(KeyOf(index, IsolateNewGameItemInfoGameStoreUrl), Field(fields, "storeUrl"));
@@ -158,7 +166,7 @@ Task PromotedGames::CheckNewGame() {
     Log::Info("already newest game");
   } else {
     co_await Until([] { return !RunningTable::IsRoundRunning(); });
-    IsolateChangeLog::Show(Field(fields, "name").substr(0, kLongestName), Field(fields, "storeUrl"));
+    IsolateChangeLog::Show(NameIn(fields), Field(fields, "storeUrl"));
   }
   Saver::SetInt(IsolateNewGameItemID, static_cast<int>(*newest));
 }
