@@ -8,7 +8,9 @@
 
 static constexpr float kChipScale = 76 / 108.0f;  // on the table, of the picture's size
 static constexpr Vec2 kPark{999, 999};            // off the screen
-static constexpr Vec2 kBesideBet{-20, 40};
+// Won chips look out from behind the bet: above a small one, at the left of a large one, which may have a panel above.
+static constexpr Vec2 kBesideBet{-20, 40}, kBesideLargeBet{-58, 12};
+static constexpr float kLarge = 1.2f;
 static constexpr size_t kMany = 24;  // so many chips no longer leave one by one
 
 // Stacks in small rings are flat, so that none reaches its neighbour.
@@ -196,7 +198,7 @@ ChipList BaseChipController::AddChip(const Place& startPos, const Place& pos, co
 }
 
 ChipList BaseChipController::AddChipWin(const Decimal& winMoney, const Place& pos) {
-  const Vec2 beside = pos.at + kBesideBet;
+  const Vec2 beside = pos.at + (pos.scale > kLarge ? kBesideLargeBet : kBesideBet);
   return AddChip(places.dealerPos, {beside.x, beside.y, pos.scale}, winMoney);
 }
 
