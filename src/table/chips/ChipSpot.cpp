@@ -69,6 +69,13 @@ void ChipSpot::Clear() {
   _table->Run(_table->FlyAndFree(Take(std::exchange(list, {})), _table->places.startPos));
 }
 
+void ChipSpot::LandAtOnce() {
+  if (total <= 0) return;
+  Free(list);
+  list = _table->GetListChipFromMoney(total);
+  _table->Lay(list, At());
+}
+
 // ---- during a round
 
 void ChipSpot::Bet(const Decimal& money, int stacks) {

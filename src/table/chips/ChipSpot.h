@@ -35,6 +35,8 @@ class ChipSpot {
   void Add(const Decimal& money, const Decimal& moneyAfter);
   // The bet goes back to the player.
   void Clear();
+  // Chips that are still in the air lie down now, because the spot is about to move.
+  void LandAtOnce();
 
   // ---- during a round
   // The player bets on: `stacks` equal ones lie down one after the other, on the next free places.

@@ -7,6 +7,8 @@ namespace blackjack {
 
 class BaseChipControllerBlackjack : public BaseChipController {
  public:
+  using BaseChipController::BaseChipController;
+
   // Flies to a place of a bet and then lies there like any other chip.
   void AddFreeToken(ChipSpot* spot, int stack = 0);
   // A bet that was given up: `back` of it goes to the player, and the rest to the dealer.

@@ -59,9 +59,18 @@ static void AddBets(TableFrame& frame, HandsTable* table, const HandsStyle& styl
   frame.steps->start = [=] { return table->StartRound(); };
 }
 
+// Wins of side bets lie beyond the rings of two hands, or below them on tablets.
+static std::vector<Place> WinPlaces() {
+  const Vec2 corner = AtEdge::Shift({1, -1});
+  if (corner.x < 0) return BaseChipController::WinRows(Vec2{569, -428} + corner, 5, 3);
+  return BaseChipController::WinRows({700 + corner.x, -428}, 3, 5);
+}
+
 void LayoutHands(TableFrame& frame, HandsTable* table, const HandsStyle& style) {
   HandsViews& views = table->_views;
-  views.chips = frame.MakeChips<BaseChipControllerBlackjack>();
+  BaseChipController::Places places;
+  places.wins = WinPlaces();
+  views.chips = frame.MakeChips<BaseChipControllerBlackjack>(places);
   for (int pot = 0; pot < Round::kPots; ++pot) {
     const auto i = static_cast<size_t>(pot);
     views.pots[i] =

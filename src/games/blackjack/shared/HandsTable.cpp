@@ -38,6 +38,9 @@ Task HandsTable::AnimStartGame(std::vector<FamilyBetResult> sideBets) {
   for (const FamilyBetResult& bet : sideBets) _userMoneyPanel->Inc(-bet.Credit());
   ResetPays();
   _sideBets = std::move(sideBets);
+  // Two antes go beside their hands.
+  if (const std::vector<int> antes = Antes(); antes.size() > 1)
+    for (const int pot : antes) SpotOf(pot)->LandAtOnce();
   Arrange();
   for (const auto& [bet, spot] : _views.sideBets)
     if (spot->total <= 0) spot->view->SetShown(false);
