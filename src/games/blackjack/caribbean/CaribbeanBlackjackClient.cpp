@@ -7,7 +7,7 @@
 namespace blackjack::caribbean {
 
 void CaribbeanBlackjackPayoutPanel::HightLight(const FamilyBetResult& bet) {
-  HightlightItem(_poker.At(bet.Hand.HandRank), bet.Credit() > 0, true);
+  MarkItem(_poker.At(bet.Hand.HandRank), bet.Credit() > 0);
 }
 
 BlackjackStats& CaribbeanBlackjackClient::Statistics() const {
