@@ -118,7 +118,7 @@ static void Hurry(SideBetShow& show) {
 
 HandsTable::BetText HandsTable::TextOf(const FamilyBetResult& bet) const {
   const SideBetText text = GetSideBetText(bet.phase, bet.winType);
-  return {text.won, text.won.empty() ? "Win " + text.bet : text.bet, "Lost " + text.bet};
+  return {text.won, text.won.empty() ? "Win " + text.bet : text.explained, "Lost " + text.bet};
 }
 
 Task HandsTable::ShowSideBet(FamilyBetResult bet) {

@@ -10,6 +10,13 @@ constexpr const char* k213[] = {"Straight Flush", "Three of Kind", "Straight", "
 constexpr const char* kAnyPair[] = {"Suited Pair", "Non-suited Pair", ""};
 constexpr const char* kHot3[] = {"Three Sevens", "Suited 21", "21 points", "20 points", "19 points", ""};
 constexpr const char* kAcePlus[] = {"Triple Ace", "AAT", "AAx", "ATT", "ATx", "Axx", ""};
+constexpr const char* kAcePlusMeaning[] = {"Ace Plus",
+                                           "Ace Plus: two aces, a ten",
+                                           "Ace Plus: two aces",
+                                           "Ace Plus: ace, two tens",
+                                           "Ace Plus: ace, a ten",
+                                           "Ace Plus: one ace",
+                                           "Ace Plus"};
 constexpr const char* kLuckyLady[] = {"Queens of Heart", "Queens of Heart", "Matched 20",
                                       "Suited 20",       "Unsuited 20",     ""};
 }  // namespace
@@ -27,7 +34,7 @@ SideBetText GetSideBetText(Spanish21BetingPhase phase, int winType) {
     case Spanish21BetingPhase::Hot3:
       return {"Hot 3", kHot3[type]};
     case Spanish21BetingPhase::AcePlus:
-      return {"Ace Plus", kAcePlus[type]};
+      return {"Ace Plus", kAcePlus[type], kAcePlusMeaning[type]};
     case Spanish21BetingPhase::Bonus16:
       return {"Bonus 16", winType > 0 ? "16 with " + std::to_string(winType) + " cards" : ""};
     case Spanish21BetingPhase::Caribbean21Insurance:

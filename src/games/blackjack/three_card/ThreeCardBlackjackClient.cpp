@@ -53,11 +53,9 @@ Task ThreeCardBlackjackClient::AnimAcePlus(FamilyBetResult bet) {
   _userHandRankItem->ShowThreeCardBlackjackAcePlusWinType(type);
   _payoutTable->ShowHightLight(type);
   co_await Seconds(_speed);
-  SideBetShow show{.spot = _acePlus,
-                   .back = bet.Credit(),
-                   .hand = GetSideBetText(bet.phase, bet.winType).won,
-                   .winText = "Ace Plus",
-                   .loseText = "No Aces"};
+  const SideBetText text = GetSideBetText(bet.phase, bet.winType);
+  SideBetShow show{
+      .spot = _acePlus, .back = bet.Credit(), .hand = text.won, .winText = text.explained, .loseText = "No Aces"};
   co_await AnimSideBet(show);
   _userHandRankItem->Dissmiss();
 }

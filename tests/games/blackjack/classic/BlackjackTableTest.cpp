@@ -36,6 +36,18 @@ TEST_F(BlackjackTable, Endings) {
   EXPECT_EQ(StatController::Blackjack().GetBlackjackCount(), 2);
 }
 
+TEST_F(BlackjackTable, HarderAndKinderRules) {
+  OpenPlain({{PlayerPrefKey::BlackjackHit17, 1}, {PlayerPrefKey::Spanish21SplitAny10, 1}});
+  Check({{"the dealer draws to a soft 17", "Ks 9s 6h Ac 4d", {"STAND"}, -10},
+         {"a king and a queen are split", "Ks Qs 10h 7c 9s 9h", {"SPLIT 10", "STAND", "STAND"}, 20, 2}});
+}
+
+TEST_F(BlackjackTable, OddStakes) {
+  OpenPlain();
+  Check({{"a natural pays one more", "Ks As 9h Kh", {}, 8.5}, {"half comes back", "Ks 6s 10h 7h", {"SURRENDER"}, -2.5}},
+        {"chip 5", "DEAL"});
+}
+
 TEST_F(BlackjackTable, SideBets) {
   OpenWith(SceneName::BlackJack);
   const std::vector<std::string> all = {"chip 10", "OK", "MATCH UP BET", "chip 5", "OK",  "MATCH DOWN BET",
