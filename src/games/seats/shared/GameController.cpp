@@ -97,12 +97,15 @@ Task GameController::PlayHand() {
   using Next = SeatsTable::Next;
   co_await AnimStartGame();
   Next next = Next::Street;
+  bool isOpen = false;
   while (next == Next::Street || next == Next::RunOut) {
     if (next == Next::Street) co_await PlayStreet();
     next = _server->RequestNextRound();
     if (next != Next::Street && next != Next::RunOut) break;
+    if (next == Next::RunOut && !std::exchange(isOpen, true)) co_await LayOpen();
     co_await AnimDealCards();
     ShowOwnHand();
+    if (isOpen) co_await Wait(0.6f);  // for the thrill
   }
   if (next == Next::Showdown) co_await AnimShowdown();
   co_await AnimEndGame(next == Next::AllFold);
@@ -233,6 +236,16 @@ void GameController::ShowOwnHand() {
 }
 
 // ---- the end of a hand
+
+// Nobody can bet any more: everybody sees what the last cards decide.
+Task GameController::LayOpen() {
+  for (const Stud5Player& player : Table().Players()) {
+    if (!player.IsPlaying()) continue;
+    _cards->Spread(player.id);
+    _cards->Turn(player.id);
+  }
+  co_await Wait(kCardTurn + 0.7f);
+}
 
 Task GameController::AnimShowdown() {
   ClearOwnHand();

@@ -68,6 +68,7 @@ class GameController : public BaseGameScene {
   void ShowTurn(int seat);
   Task AnimActionResponse(SeatsTable::Response action);
   Task AnimConcludeRound();
+  Task LayOpen();
   Task AnimShowdown();
   Task AnimEndGame(bool isAllFold);
   Task AnimWinner(PotResult result);
