@@ -17,10 +17,10 @@ const Rows BlackjackPayoutPanelController::kHot3Rows = {
     {"Other totals", BlackjackHot3WinType::Loss, "lose"},
 };
 const Rows BlackjackPayoutPanelController::kMatchRows = {
-    {"2 not suited", BlackjackMatchTheDealerKind::DOUBLE_NON_SUITED, 8},
-    {"1 suited, 1 not", BlackjackMatchTheDealerKind::SUITED_NON_SUITED, 13},
     {"2 suited", BlackjackMatchTheDealerKind::DOUBLE_SUITED, 18},
+    {"1 suited, 1 not", BlackjackMatchTheDealerKind::SUITED_NON_SUITED, 13},
     {"1 suited", BlackjackMatchTheDealerKind::SUITED, 9},
+    {"2 not suited", BlackjackMatchTheDealerKind::DOUBLE_NON_SUITED, 8},
     {"1 not suited", BlackjackMatchTheDealerKind::NON_SUITED, 4},
     {"No match", BlackjackMatchTheDealerKind::NONE, "lose"},
 };
