@@ -122,3 +122,10 @@ TEST_F(Spanish21Table, BetsThatTheNewVariantHasNotComeBack) {
   player->Wait(2);
   EXPECT_EQ(player->TextOf("Ante sum"), "10") << "the ante stays where it is";
 }
+
+TEST_F(Spanish21Table, TheMoneyOfAllHandsTellsWhoWon) {
+  OpenVariant(Standard, NoSideBets("Spanish 21"));
+  Deal("10s 7s 8h 8c 3d 2s Ks", {"chip 10", "DEAL", "SPLIT 10", "DOUBLE 10", "STAND"});
+  for (int i = 0; i < 20 && !player->Sees("YOU"); ++i) player->Wait(0.5);
+  EXPECT_TRUE(player->Sees("YOU WIN")) << "20 won and 10 lost\n" << Screen();
+}
