@@ -168,7 +168,10 @@ TEST_F(SeatsScene, BothHalvesOfAPot) {
 TEST_F(SeatsScene, TheOthersSeeTheCardThatIsChosen) {
   Open("Stud5");
   StackShoe("As 3d 4h 5h 6h");
-  Tap({"START", "As", "CHECK"});
+  Tap({"START"});
+  WaitFor("As");
+  EXPECT_TRUE(player->Sees("Which card will you show?"));
+  Tap({"As", "CHECK"});
   EXPECT_TRUE(player->Sees("Ace high"));
 }
 

@@ -65,10 +65,10 @@ Task Stud5GameController::ChooseOpenCard() {
   for (int i = 0; i < 2; ++i) {
     cards[static_cast<size_t>(i)]->BeginTouch()->tapped = [this, i] { _chosen = i; };
   }
-  own->Say("Which card will you show?");
   TurnClock& clock = _server->Clock();
   clock.Begin(kChoice);
   own->ShowTimeline(clock);
+  own->Say("Which card will you show?");
   SoundManager::GetInstance()->PlayMyTurnSound();
   const auto isOver = [this, &clock] { return _chosen >= 0 || clock.IsOver(); };
   co_await Until(isOver);
