@@ -38,7 +38,20 @@ Task DealerCards::DealBoard(Ids cards, std::vector<Place> places) {
   return board.Deal(std::move(cards), 0.1f);
 }
 
+// The highest card alone makes no hand. All the others count as well, so none of them gets dark.
+static BaseCardController::Cards Judged(const BaseCardController::Ids& making, const BaseCardController::Cards& among) {
+  if (making.size() != 1) return among;
+  BaseCardController::Cards judged;
+  for (CardView* card : among) card->ID() == making[0] ? judged.push_back(card) : card->DoNormalEffect(true);
+  return judged;
+}
+
+void DealerCards::LightUserHand(const Ids& making) {
+  ShowHighestCards(making, true, Judged(making, user.cards));
+}
+
 Task DealerCards::ShowHand(Ids making, bool isUser, Cards among) {
+  among = Judged(making, among);
   return AnimShowHighestCardFromListID(std::move(making), isUser, std::move(among), false, 0.1f);
 }
 

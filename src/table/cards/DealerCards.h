@@ -20,6 +20,8 @@ class DealerCards : public BaseCardController {
   // ---- cards light up: those that make the hand, one by one, in its owner's colour; the others among these get dark
   Task ShowUserHand(Ids making, Cards among) { return ShowHand(std::move(making), true, std::move(among)); }
   Task ShowDealerHand(Ids making, Cards among) { return ShowHand(std::move(making), false, std::move(among)); }
+  // The player's at once.
+  void LightUserHand(const Ids& making);
   // The player has given up.
   void DarkenUserCards();
 

@@ -126,7 +126,13 @@ void ChipSpot::AddStack(const Place& pos, const Decimal& money, float delay) {
 }
 
 void ChipSpot::AddWin(const Decimal& money) {
-  for (int i = 0; i < std::max(1, _stacks); ++i) AddWin(money / std::max(1, _stacks), At(_first + i));
+  // Above a capsule stands the name of another bet.
+  constexpr float kLower = 14;
+  for (int i = 0; i < std::max(1, _stacks); ++i) {
+    Place at = At(_first + i);
+    if (view && view->Style().stacks > 1) at.at.y -= kLower;
+    AddWin(money / std::max(1, _stacks), at);
+  }
 }
 
 void ChipSpot::AddWin(const Decimal& money, const Place& pos) {
@@ -140,24 +146,19 @@ Task ChipSpot::AddWins(Decimal moneyPerPos, int count, std::vector<Place> listTr
   }
 }
 
-// What each of `places` shows when they are too few for whole stacks.
-static Decimal Share(const Decimal& money, size_t places) {
-  return Utility::RoundDecial(money / places, 0);
-}
-
-Task ChipSpot::AnimAddChipWinToListTrans(Decimal moneyPerPos, int count, std::vector<Place> listTrans) {
-  const bool areFew = count > static_cast<int>(listTrans.size());
-  co_await AddWins(areFew ? Share(moneyPerPos * count, listTrans.size()) : moneyPerPos, count, listTrans);
-}
-
-Task ChipSpot::AddChipWinSidebet(Decimal winMoney, Decimal betMoney, bool willAddBasePos,
-                                 std::vector<Place> listTrans) {
+Task ChipSpot::AddChipWinSidebet(Decimal winMoney, Decimal betMoney) {
   if (betMoney <= 0) co_return;
-  if (listTrans.empty()) listTrans = _table->places.wins;
-  if (willAddBasePos) listTrans.insert(listTrans.begin(), At());
-  const int count = (winMoney / betMoney).ToInt();
-  const bool areFew = count > static_cast<int>(listTrans.size());
-  co_await AddWins(areFew ? Share(winMoney, listTrans.size()) : betMoney, count, listTrans);
+  const std::vector<Place>& places = _table->places.wins;
+  const int bets = (winMoney / betMoney).ToInt();
+  const bool isWhole = winMoney == betMoney * bets;
+  const int stacks = std::min(static_cast<int>(places.size()), isWhole ? bets : bets + 1);
+  for (int i = 0; i < stacks; ++i) {
+    const bool isLast = i + 1 == stacks;
+    const Decimal stack = isLast ? winMoney : betMoney * (bets / stacks + (i < bets % stacks));
+    Append(list, _table->AddChip(_table->places.dealerPos, places[static_cast<size_t>(i)], stack));
+    winMoney -= stack;
+    co_await Seconds(kBetweenWins * _table->_speed);
+  }
 }
 
 // ---- at the end

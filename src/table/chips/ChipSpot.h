@@ -15,6 +15,7 @@ class BaseChipController;
 
 class ChipSpot {
  public:
+  static constexpr float kBetweenWins = 0.15f;  // seconds, times the speed
   // A side bet is settled apart: the moves of all chips but the side bets leave it where it is.
   enum Kind { Main, SideBet };
   // On a cloth of its own, or on none.
@@ -51,13 +52,10 @@ class ChipSpot {
   void AddWin(const Decimal& money);
   void AddWin(const Decimal& money, const Place& pos);
   // One win stack a place, `gap` seconds apart, as far as the places reach.
-  Task AddWins(Decimal moneyPerPos, int count, std::vector<Place> listTrans, float gap = 0.15f);
-  // The same, but when the places run short they share all of it.
-  Task AnimAddChipWinToListTrans(Decimal moneyPerPos, int count, std::vector<Place> listTrans);
-  // A win of so many times the bet shows as many stacks of the bet's size: first here when `willAddBasePos`, then on
-  // the given places, or else on the table's places for wins.
-  Task AddChipWinSidebet(Decimal winMoney, Decimal betMoney, bool willAddBasePos = false,
-                         std::vector<Place> listTrans = {});
+  Task AddWins(Decimal moneyPerPos, int count, std::vector<Place> listTrans, float gap = kBetweenWins);
+  // A win of so many times the bet shows as many stacks of the bet's size on the table's places for wins. When they run
+  // short, they share all of it in whole bets.
+  Task AddChipWinSidebet(Decimal winMoney, Decimal betMoney);
 
   // ---- at the end
   // What the bet brought, its stake included, or 0: the cloth tells it until the next round, as soon as there is room.

@@ -60,8 +60,8 @@ void MessagePlate::Arrange(const Message& message) {
     label->Owner()->SetPosition({hasSum ? kEdge - width / 2 : 0, y});
     label->Owner()->SetSize({room, 70});
   };
-  put(_title, hasDetail ? 30 : 6);
-  put(_detail, -20);
+  put(_title, hasDetail ? 26 : 6);
+  put(_detail, -17);
   _sum->SetAlign(Align::Right);
   _sum->Owner()->SetPivot({1, 0.5f});
   _sum->Owner()->SetPosition({width / 2 - kEdge, 6});

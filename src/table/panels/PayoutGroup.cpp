@@ -12,7 +12,8 @@ void PayoutGroup::Build(Object* parent, float width) {
   _object = Build::Group(parent, {}, _title);
   _heading = Build::Heading(_object, _title, {}, 28);
   _heading->SetShrinks(true);
-  _heading->Owner()->SetSize({width - 24, 42});
+  // As high as a row, so that the list never ends within one.
+  _heading->Owner()->SetSize({width - 24, PayoutTableItem::kHeight});
   for (const Row& row : _rows) _items.push_back(PayoutTableItem::Make(_object, row.rank, row.payout, width));
   _object->Add<Arrangement>(Arrangement::Kind::Column)->Arrange();
 }

@@ -11,17 +11,18 @@ constexpr Vec2 kTop{-736, 410};     // the middle of its upper edge
 constexpr Vec2 kHeading{-20, -34};  // from there
 constexpr Vec2 kArrow{168, -34};
 constexpr float kArrowSize = 52, kBand = 58, kBelow = 16;  // the heading stays while the rows scroll below it
-constexpr float kGroupGap = 12, kBar = 16;                 // the list's mark stands beside the rows
+constexpr float kBar = 16;                                 // the list's mark stands beside the rows
 constexpr float _timeMove = 0.25f;                         // seconds
 constexpr float kScroll = 0.5f, kNear = 100;               // seconds times the speed; a nearer row is reached at once
 }  // namespace
 
 void PayoutPanelController::OnAdd() {
-  // On higher screens it grows upwards. The rows of a single bet may need less.
-  Vec2 size = kSize + Vec2{0, AtEdge::Shift({0, 1}).y};
+  // On higher screens it grows upwards, by whole rows. Those of a single bet may need less.
+  constexpr float kRow = PayoutTableItem::kHeight;
+  Vec2 size = kSize + Vec2{0, std::floor(AtEdge::Shift({0, 1}).y / kRow) * kRow};
   if (_groups.size() == 1) {
-    const float rows = PayoutTableItem::kHeight * static_cast<float>(_groups[0]->_rows.size());
-    size.y = std::min(size.y, kBand + rows + kGroupGap + kBelow + 2);
+    const float rows = kRow * static_cast<float>(_groups[0]->_rows.size());
+    size.y = std::min(size.y, kBand + rows + kBelow + 2);
   }
   Object* window = Build::Group(Owner(), kTop, "window");
   window->Add<AtEdge>(Vec2{-1, 1});
@@ -38,7 +39,7 @@ void PayoutPanelController::OnAdd() {
   _list = Build::List(_payOutTable, {0, -kBand - listSize.y / 2}, listSize);
   for (PayoutGroup* group : _groups) group->Build(_list->content, listSize.x - kBar);
   _rest = Build::Group(_list->content);
-  _list->content->Add<Arrangement>(Arrangement::Kind::Column, kGroupGap)->Arrange();
+  _list->content->Add<Arrangement>(Arrangement::Kind::Column)->Arrange();
   _closeButton = Build::IconButton(
                      _payOutTable, "icons/up", kArrow, [this] { OnClickClose(); }, kArrowSize)
                      ->Owner();
@@ -66,7 +67,7 @@ void PayoutPanelController::Update() {
   const PayoutGroup* last = nullptr;
   for (const PayoutGroup* group : _groups) last = group->_object->ActiveSelf() ? group : last;
   if (!last) return;
-  const float rows = PayoutTableItem::kHeight * static_cast<float>(last->_rows.size()) + kGroupGap;
+  const float rows = PayoutTableItem::kHeight * static_cast<float>(last->_rows.size());
   _rest->SetSize({1, last == first ? 1 : std::max(1.0f, _list->Owner()->Size().y - rows)});
   if (_heading->Text() != now->_heading->Text()) _heading->SetText(now->_heading->Text());
 }

@@ -38,6 +38,7 @@ void DealerTable::AddPlayBet(TableFrame& frame, const SpotStyle& style, const st
 
 void DealerTable::LoseMainBets(ChipSpot* twin) {
   _baseChipController->LoseMainBets();
+  DropBet(Ante() + (twin ? twin->total : 0));
   if (!twin || twin->total <= 0) return;
   twin->Settle(0);
   _baseChipController->Run(twin->MoveTo(false, false));
@@ -83,6 +84,14 @@ RoundResult DealerTable::Told(const MainBet& ante, const MainBet& play) const {
   return {.outcome = OutcomeOf(ante.win + play.win),
           .bets = {{.spot = SpotOf(0), .win = ante.win, .back = ante.Credit()},
                    {.spot = _play, .win = play.win, .back = play.Credit()}}};
+}
+
+Task DealerTable::ShowWhatDecides(CardHand user, CardHand dealer) {
+  if (user.HandRank != dealer.HandRank) co_return;
+  DealerCards& cards = *_cardController;
+  DealerCards::ShowHighestCards(user.GetListCardID(), true, cards.user.cards);
+  DealerCards::ShowHighestCards(dealer.GetListCardID(), false, DealerCards::Join(cards.dealer, cards.board));
+  co_await Seconds(1.35f * _speed);
 }
 
 Task DealerTable::AnimBet(Decimal back, BetShow show) {

@@ -122,22 +122,19 @@ TEST_F(BaseChipControllerTest, SideBetsStayWhenTheOtherChipsGo) {
 TEST_F(BaseChipControllerTest, ASideBetShowsItsWinInStacksOfTheBet) {
   const struct {
     int win, bet;
-    bool here;
-    std::vector<std::string> stacks;
+    std::vector<std::string> stacks;  // there are ten places
   } cases[] = {
-      {30, 10, false, {"10", "10", "10", ""}},
-      {30, 10, true, {"10", "10", ""}},
-      {5, 10, false, {""}},
-      {5, 0, false, {""}},
-      {250, 5, false, {"25", "25", "25", "25", "25", "25", "25", "25", "25", "25"}},
+      {30, 10, {"10", "10", "10", ""}},
+      {15, 10, {"10", "5", ""}},
+      {5, 0, {""}},
+      {250, 5, {"25", "25", "25", "25", "25", "25", "25", "25", "25", "25"}},
+      {120, 10, {"10 10", "10 10", "10", "10", "10", "10", "10", "10", "10", "10"}},
   };
   for (const auto& one : cases) {
-    table->Run(table->bonus.AddChipWinSidebet(one.win, one.bet, one.here));
+    table->Run(table->bonus.AddChipWinSidebet(one.win, one.bet));
     player.Wait(3);
-    EXPECT_EQ(Stack({-120, 40}), one.here ? "10" : "");
     for (size_t i = 0; i < one.stacks.size(); ++i) {
-      const Vec2 at = table->places.wins[i].at;
-      EXPECT_EQ(Stack({at.x - 20, at.y + 40}).substr(0, 2), one.stacks[i]) << one.win << " for " << one.bet;
+      EXPECT_EQ(Stack(table->places.wins[i]), one.stacks[i]) << one.win << " for " << one.bet;
     }
     table->Reset();
     EXPECT_TRUE(table->bonus.list.empty());

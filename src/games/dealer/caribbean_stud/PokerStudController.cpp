@@ -43,7 +43,7 @@ Task PokerStudController::AnimDealCard(PokerStudDeal deal, CardHand userHand, Si
 void PokerStudController::ShowUserHand(const CardHand& hand, bool isNew) {
   _userHand = hand;
   UserController::GetInstance().LogHighestHand(hand._listCard, hand.HandRank, kGame);
-  DealerCards::ShowHighestCards(MakingCards(hand), true, _cardController->user.cards);
+  _cardController->LightUserHand(MakingCards(hand));
   if (NamesHands()) _userHandRankItem->ShowPokerHandRank(hand, kGame, isNew, false);
 }
 
@@ -118,7 +118,7 @@ Task PokerStudController::AnimateResult(PokerStudResultResponse result) {
   co_await Seconds(0.7f * _speed);
   if (!NamesHands()) _userHandRankItem->ShowPokerHandRank(result.userHand, kGame, true, false);
   co_await AnimDealerHand(result.dealerHand);
-  if (result.dealerHand.HandRank == result.userHand.HandRank) co_await Seconds(1.35f * _speed);
+  co_await ShowWhatDecides(result.userHand, result.dealerHand);
 
   RoundResult told = Told(result.ante, result.bet);
   if (!result.isQualified) {

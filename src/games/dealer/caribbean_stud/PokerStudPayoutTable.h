@@ -23,7 +23,7 @@ class PokerStudPayoutTable : public SixCardBonusPayoutPanel {
   // The last one comes first.
   PayoutGroup _powerPlay{this,
                          "POWER PLAY",
-                         {{"Dealer's pair beaten", Win, PokerStudRules::kPowerPlayPay},
+                         {{"Pair beaten", Win, PokerStudRules::kPowerPlayPay},
                           {"Tied with a pair", Push, "push"},
                           {"Anything else", Lose, "lose"}},
                          true};

@@ -56,6 +56,7 @@ Task FourCardClient::HandleEndGame(FourCardEnd end) {
   }
   if (Amount(kSixCard) > 0) {
     _userHandRankItem->Dissmiss();
+    _dealerHandRankItem->Dissmiss();
     co_await _cardController->AddSixthCard(end.sixCard.SixCardId);
     co_await Seconds(0.6f * _speed);
     BetShow sixCard{.spot = SpotOf(kSixCard),
@@ -79,8 +80,7 @@ Task FourCardClient::AnimShowdown(FourCardResult round) {
   co_await Seconds(0.6f * _speed);
   if (!NamesHands()) _userHandRankItem->ShowCrazyFourPokerRank(round.userHand);
   co_await AnimDealerHand(round.dealerHand);
-  // Hands of one name: time to see what decides.
-  if (round.dealerHand.HandRank == round.userHand.HandRank) co_await Seconds(1.35f * _speed);
+  co_await ShowWhatDecides(round.userHand, round.dealerHand);
   if (_superBonus) {
     BetShow superBonus{.spot = _superBonus,
                        .row = _payoutPanel->GetItem(round.superBonusType),

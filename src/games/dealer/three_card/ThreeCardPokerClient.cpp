@@ -104,8 +104,10 @@ Task ThreeCardPokerClient::AnimShowdown(ThreeCardPokerEnd end) {
   co_await AnimWinJackpotPoker();
   co_await AnimDealerHand(end.round);
 
-  // The board can make both hands.
-  if (IsHoldem() && end.round.compare == CardHandCompareResult::Win) co_await ShowUserHand(end.round.userHand, 3);
+  // The board can make both hands. Those of one name are lit already.
+  const bool isTold = end.round.userHand.HandRank == end.round.dealerHand.HandRank;
+  if (IsHoldem() && !isTold && end.round.compare == CardHandCompareResult::Win)
+    co_await ShowUserHand(end.round.userHand, 3);
   RoundResult told = Told(end.round.ante, end.round.play);
   // It's no reason to lose.
   if (!end.round.isDealerQualified && told.outcome == CardHandCompareResult::Win) told.text = "Dealer not qualified";
@@ -132,8 +134,7 @@ Task ThreeCardPokerClient::AnimDealerHand(ThreeCardPokerResult round) {
     _dealerHandRankItem->ShowPokerHandRank(round.dealerHand, kGame, false, true);
     co_await Seconds(1.3f * _speed);
   }
-  // Hands of one name: time to see what decides.
-  if (round.dealerHand.HandRank == round.userHand.HandRank) co_await Seconds(1.35f * _speed);
+  co_await ShowWhatDecides(round.userHand, round.dealerHand);
 }
 
 Task ThreeCardPokerClient::AnimFold() {

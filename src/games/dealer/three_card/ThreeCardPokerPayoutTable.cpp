@@ -43,7 +43,7 @@ ThreeCardPokerPayoutTable::Rows ThreeCardPokerPayoutTable::PairSuitedRows() {
 }
 
 ThreeCardPokerPayoutTable::Rows ThreeCardPokerPayoutTable::StraightUpRows() {
-  static constexpr const char* kHands[] = {"Mini royal and pair", "Mini royal", "Straight flush", "Three of a kind",
+  static constexpr const char* kHands[] = {"Mini royal + pair", "Mini royal", "Straight flush", "Three of a kind",
                                            "Straight"};
   return WinRows(kHands, ThreeCardPokerRules::GetStraightUpPayout);
 }
