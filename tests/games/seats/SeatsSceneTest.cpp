@@ -137,7 +137,10 @@ TEST_F(SeatsScene, SmallRaisesHaveRoomOnTheSlider) {
   EXPECT_LT(sum(), 700);
   EXPECT_EQ((sum() - least) % 22, 0);
   int taps = 0;
-  while (sum() < user.BankRoll().ToInt() && ++taps < 20) player->Tap("icons/plus");
+  for (int before = 0; before < sum(); ++taps) {
+    before = sum();
+    player->Tap("icons/plus");
+  }
   EXPECT_LT(taps, 20);
 }
 

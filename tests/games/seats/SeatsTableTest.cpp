@@ -295,6 +295,14 @@ TEST(SeatsTable, ThePotTellsItsSides) {
   EXPECT_EQ(script.Table().MainAndSidePots(), (std::vector<Decimal>{320, 400}));
 }
 
+TEST(SeatsTable, ARaiseEndsWhereTheOthersDo) {
+  Script script({kTexas, {1'000'000, 300, 400, 5000}});
+  EXPECT_EQ(script.Table().MostRaise(0), 5000);
+  script.Play("3f");
+  EXPECT_EQ(script.Table().MostRaise(0), 400);
+  EXPECT_EQ(script.Table().MostRaise(1), 300);
+}
+
 TEST(OmahaPokerRules, TheFirstRaiseOfferedIsARoundSum) {
   struct Case {
     Decimal least, most, offered;

@@ -19,8 +19,10 @@ PotController* PotController::Make(Object* parent) {
   pot->_chips = Build::Group(object, {0, 310}, "chips");
   Build::Plate(object, {0, 236}, {290, 66}, "ui/label");
   Build::Text(object, "POT", {-118, 236}, 28, kGold, Align::Left);
-  pot->_sum = Build::Text(object, "", {26, 236}, 46);
+  pot->_sum = Build::Text(object, "", {34, 236}, 46);
   pot->_sum->SetHeavy(true);
+  pot->_sum->SetShrinks(true);
+  pot->_sum->Owner()->SetSize({186, 58});
   pot->_parts = Build::Text(object, "", {0, 182}, 28, kCream.WithAlpha(0.85f));
   pot->_parts->SetShrinks(true);
   pot->_parts->Owner()->SetSize({kBetweenSeats, 36});

@@ -163,7 +163,11 @@ Decimal SeatsTable::LeastRaise() const {
 }
 
 Decimal SeatsTable::MostRaise(int seat) const {
-  const Decimal all = BetOf(seat) + GetPlayer(seat).moneyLeft;
+  Decimal others;
+  for (const Stud5Player& player : _listPlayer) {
+    if (player.id != seat && player.IsPlaying()) others = std::max(others, BetOf(player.id) + player.moneyLeft);
+  }
+  const Decimal all = std::min(others, BetOf(seat) + GetPlayer(seat).moneyLeft);
   return _setup.isPotLimit ? std::min(all, GetCurrentPotMoney() + _roundCurrentRaise) : all;
 }
 

@@ -72,7 +72,7 @@ class SeatsTable {
   // The total that each player has to reach in this street, and the least that a raise brings it to.
   const Decimal& CurrentRaise() const { return _roundCurrentRaise; }
   Decimal LeastRaise() const;
-  // The most that the human may choose: the stack, or the pot.
+  // The most that the human may choose: the stack, or the pot, and no more than anybody else can pay.
   Decimal MostRaise(int seat) const;
   const Decimal& BetOf(int seat) const { return _roundBets.at(static_cast<size_t>(seat)); }
   Decimal BetsOfRound() const;
