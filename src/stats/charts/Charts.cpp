@@ -84,8 +84,8 @@ Task PieChartController::Play() {
       const float middle = 360 * (before + share.percent / 2);
       Label* percent = Build::Text(_slices, PercentText(share.percent), Towards(middle, kMiddleOfSlice), 28, kWhite);
       percent->SetHeavy(true);
-      // Along the slice, and never upside down.
-      percent->Owner()->SetRotation({0, 0, middle <= 180 ? 90 - middle : 270 - middle});
+      // Along the slice, and never upside down; level where the slice is the whole ring.
+      if (share.percent < 1) percent->Owner()->SetRotation({0, 0, middle <= 180 ? 90 - middle : 270 - middle});
       percent->Owner()->SetOrder(2);
       percent->Owner()->SetAlpha(0);
       Tween::Fade(percent->Owner(), 1, 0.3f).Delay(0.3f);

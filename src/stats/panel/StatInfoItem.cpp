@@ -14,18 +14,21 @@ StatInfoItem* StatInfoItem::Make(Object* parent, const StatRow& row, Vec2 place,
   if (row.kind == StatRow::Heading) return Build::Heading(plate, row.name, {}, 32), item;
   item->_row = row;
   const float half = size.x / 2, middle = isSlim && row.kind == StatRow::Share ? 5 : 0;
-  const float large = std::min(36.0f, size.y * 0.46f);
+  const float large = std::clamp(size.y * 0.46f, 28.0f, 36.0f);
   Label* name = Build::Text(plate, row.name, {26 - half, middle}, large, kCream, Align::Left);
   name->SetShrinks(true);
   item->_percent = Build::Text(plate, "", {half - 28, middle}, large * 1.1f, kGold, Align::Right);
   item->_percent->SetHeavy(true);
   if (row.kind == StatRow::Share) {
-    item->_count = Build::Text(plate, "", {half - (isSlim ? 152.0f : 200.0f), middle}, large, kCream, Align::Right);
+    // The count has what the name leaves free.
+    const float end = isSlim ? size.x - 168 : size.x - 200;
+    name->Owner()->SetSize({isSlim ? end - 26 - 210 : 250, size.y});
+    name->SetWraps(isSlim && size.y > 80);
+    item->_count = Build::Text(plate, "", {end - half, middle}, large, kCream, Align::Right);
     item->_count->SetShrinks(true);
-    item->_count->Owner()->SetSize({210, size.y});
+    item->_count->Owner()->SetSize({isSlim ? end - 26 - name->TextSize().x - 16 : 290, size.y});
     const Vec2 bar = isSlim ? Vec2{size.x - 52, 6} : Vec2{530, 16};
     const Vec2 from = isSlim ? Vec2{26 - half, 9 - size.y / 2} : Vec2{-376, 0};
-    name->Owner()->SetSize({isSlim ? size.x - 340 : 250, size.y});
     Object* track = Build::Plate(plate, from + Vec2{bar.x / 2, 0}, bar, "ui/slider-track")->Owner();
     track->SetAlpha(0.35f);
     item->_bar = Build::Plate(plate, from, {bar.y, bar.y}, "ui/slider-fill")->Owner();
@@ -41,7 +44,7 @@ StatInfoItem* StatInfoItem::Make(Object* parent, const StatRow& row, Vec2 place,
 void StatInfoItem::ShowShare(float elapsed) {
   const float share = std::min(elapsed, 1.0f);
   const auto part = [](int whole, float of) {
-    return static_cast<int>(static_cast<float>(whole) * std::min(of, 1.0f));
+    return static_cast<int>(whole * static_cast<double>(std::min(of, 1.0f)));
   };
   // The total is there when the count is half way.
   _count->SetText(std::to_string(part(_row.count, share)) + "/" + std::to_string(part(_row.total, share * 2)));

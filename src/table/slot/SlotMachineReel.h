@@ -25,5 +25,6 @@ class SlotMachineReel : public Component {
   SlotMachineRules::Window _from{}, _to{};
   std::vector<SlotMachineRules::Item> _strip;
   std::vector<Image*> _images;
+  float _offset = 0;
   int _shown = -1;
 };
