@@ -16,7 +16,7 @@ class BanLuckCardController : public BaseCardController {
   // Two cards to each seat, then two to the bank, all face down.
   Task AnimateStartGame(Ids user, std::vector<BLComHandInfo> seats);
   void DealCardToComputer(int seat, int id) { Seat(seat).DealOne(id, Seat(seat).Size() + 1); }
-  Task DealUserCard(int id) { return _user.Add(id); }
+  Task DealUserCard(int id);
   Task ShowUserCard() { return _user.Flip(); }
   Task ShowComputerCard(int seat) { return Seat(seat).Flip(0.1f); }
   // In golden frames while it's the player's turn.

@@ -11,8 +11,8 @@
 
 namespace ban_luck {
 
-static constexpr Vec2 kSize{478, 246}, kReveal{84, -70}, kResult{84, -66}, kFirstCard{-2, 48};
-static constexpr float kLeft = -215, kInfoWidth = 167, kCardScale = 0.5f;
+static constexpr Vec2 kSize{478, 246}, kReveal{84, -70}, kResult{84, -66}, kFirstCard{-4, 48};
+static constexpr float kLeft = -215, kInfoWidth = 163, kCardScale = 0.5f;
 
 Vec2 BanLuckComputerSeat::PlaceOf(int seat) {
   return {seat < 3 ? -697.0f : 697.0f, 302 - 258 * static_cast<float>(seat % 3)};
@@ -30,11 +30,11 @@ BanLuckComputerSeat* BanLuckComputerSeat::Make(Object* parent, int seat, std::fu
   auto* made = object->Add<BanLuckComputerSeat>();
 
   made->_body = Build::Plate(object, {}, kSize, "ui/plate")->Owner();
-  Build::Text(made->_body, name, {kLeft, 88}, 34, kGold, Align::Left)->SetHeavy(true);
-  made->_infoText = Build::Text(made->_body, "", {kLeft, -2}, 30, kCream, Align::Left);
-  made->_infoText->SetLeading(1.14f);
+  Build::Text(made->_body, name, {kLeft, 88}, 38, kGold, Align::Left)->SetHeavy(true);
+  made->_infoText = Build::Text(made->_body, "", {kLeft, -12}, 35, kCream, Align::Left);
+  made->_infoText->SetVertical(1);
   made->_infoText->SetShrinks(true);  // a rich bank's bets must not run under the cards
-  made->_infoText->Owner()->SetSize({kInfoWidth, 120});
+  made->_infoText->Owner()->SetSize({kInfoWidth, 146});
 
   made->_revealButton = Build::Push(object, "REVEAL", kReveal, {290, 96}, std::move(reveal), "blue");
   made->_revealButton->Owner()->name = "REVEAL " + name;
@@ -49,9 +49,7 @@ BanLuckComputerSeat* BanLuckComputerSeat::Make(Object* parent, int seat, std::fu
 }
 
 void BanLuckComputerSeat::Reset() {
-  _currentBet = "Bet: ";
-  _currentPoint = "Point ";
-  _currentCards = "Card: ";
+  _currentBet = _currentPoint = _currentCards = "";
   UpdateData();
   SetLit(true);
   SetRevealButton(false);
@@ -60,7 +58,10 @@ void BanLuckComputerSeat::Reset() {
 }
 
 void BanLuckComputerSeat::UpdateData() {
-  _infoText->SetText(_currentBet + "\n" + _currentPoint + "\n" + _currentCards);
+  std::string text;
+  for (const std::string& line : {_currentBet, _currentPoint, _currentCards})
+    if (!line.empty()) text += (text.empty() ? "" : "\n") + line;
+  _infoText->SetText(text);
 }
 
 void BanLuckComputerSeat::ShowBet(const Decimal& money) {
@@ -79,7 +80,7 @@ void BanLuckComputerSeat::ShowHandRank(const BanLuckHandInfo& hand) {
       case BLHandRank::Bust:
         return "Busted";
       case BLHandRank::FiveDragon:
-        return "Five Dragon";
+        return "<size=29>Five Dragon</size>";  // as wide as the column
       case BLHandRank::BanLuck:
         return "Ban Luck";
       case BLHandRank::BanBan:

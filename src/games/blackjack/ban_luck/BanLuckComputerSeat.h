@@ -20,7 +20,7 @@ class BanLuckComputerSeat : public BaseUiController {
   static Vec2 EdgeOf(int seat) { return {seat < 3 ? -1.0f : 1.0f, 0}; }
   // Where its first card lies; each next one is kCardStep further right.
   static Place FirstCard(int seat);
-  static constexpr float kCardStep = 48;
+  static constexpr float kCardStep = 46;
 
   static BanLuckComputerSeat* Make(Object* parent, int seat, std::function<void()> reveal);
 
@@ -39,7 +39,7 @@ class BanLuckComputerSeat : public BaseUiController {
   void Update() override;
 
  private:
-  void UpdateData();
+  void UpdateData();  // what isn't known yet takes no line
 
   Object* _body = nullptr;  // all that dims
   Label* _infoText = nullptr;

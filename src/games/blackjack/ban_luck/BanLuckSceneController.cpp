@@ -35,6 +35,7 @@ void BanLuckSceneController::Start() {
 }
 
 void BanLuckSceneController::TakeWager() {
+  SetAllLit(true);  // what the round brought can be read in peace
   const bool canBank = BankRoll() >= BanLuckServer::kWagersOfBankroll;
   _ok->caption->SetText(canBank ? "OK" : "GET CHIPS");
   _buttons->Show({_ok});
@@ -241,6 +242,7 @@ Task BanLuckSceneController::AnimResultOfSeat(BanLuckComResult result) {
 
 Task BanLuckSceneController::CleanUpAndShowUIAfterGame() {
   AdsManager::GetInstancce()->ShowBannerAds(AdsManager::AdProvider::AUTO);
+  _userHandRankItem->Dissmiss();
   co_await _cardController->AnimMoveAllCardToPot();
   StatController::BanLuck().ReportBiggestWin(_currentWinMoney);
   co_await FinishRound();

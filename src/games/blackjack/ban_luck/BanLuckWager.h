@@ -22,7 +22,7 @@ class BanLuckWager : public Component {
   void OnSelectWagerValueChange();
 
   Slider* _selectWagerSlider = nullptr;  // a place from 0 to 1; the amount is worked out in decimals
-  Label* _currentBetMoneyText = nullptr;
+  Label *_currentBetMoneyText = nullptr, *_rangeText = nullptr;
   AnimatedTextItem* _selectWagerLabel = nullptr;
   Decimal _most, _currentWager;
   float _lastWagerPercent = 0;

@@ -41,7 +41,10 @@ void LayoutBanLuck(Object* scene) {
   table->_wager = BanLuckWager::Make(frame.controls);
 
   ButtonSets* buttons = frame.buttons;
-  table->_ok = buttons->AddButton("OK", {{0, -130}, {340, 112}}, "green", [=] { table->OnClickOKSelectWager(); });
+  // Over the tray on every screen, so it doesn't go down with the others.
+  table->_ok = Build::Push(
+      buttons->Owner(), "OK", {0, -130}, {340, 112}, [=] { table->OnClickOKSelectWager(); }, "green");
+  buttons->Join(table->_ok);
   table->_revealAll =
       buttons->AddButton("REVEAL ALL", {{-805, -458}, kButton}, "gold", [=] { table->OnClickRevealAll(); });
   table->_hit = buttons->AddButton("HIT", {{-525, -458}, kButton}, "green", [=] { table->OnClickHit(); });

@@ -13,7 +13,7 @@ struct Block {
   const char* name;
   float left;
 };
-static constexpr Block kBlocks[] = {{"HARD", -842}, {"SOFT", -218}, {"PAIRS", 410}};  // by kind
+static constexpr Block kBlocks[] = {{"HARD", -838}, {"SOFT", -218}, {"PAIRS", 410}};  // by kind
 
 struct Look {
   const char* text;
@@ -36,7 +36,7 @@ BlackjackTrainerActionTable* BlackjackTrainerActionTable::Make(Object* parent) {
   auto* table = Build::Group(parent, {}, "chart")->Add<BlackjackTrainerActionTable>();
   for (const auto& rows : BlackjackTrainerCorrectAction::kRows) {
     const Block& block = kBlocks[static_cast<size_t>(rows.kind)];
-    Build::Text(table->Owner(), block.name, {block.left - 12, kHeadings}, kFontSize, kGold, Align::Right);
+    Build::Text(table->Owner(), block.name, {block.left - 12, kHeadings}, 28, kGold, Align::Right);
     for (int dealer = 2; dealer <= 11; ++dealer) {
       const float x = block.left + kCell.x * (static_cast<float>(dealer) - 1.5f);
       Build::Text(table->Owner(), dealer == 11 ? "A" : std::to_string(dealer), {x, kHeadings}, kFontSize, kGold);

@@ -99,7 +99,7 @@ Task BlackjackTrainerClient::HandleHandResult(HandResult result) {
     _miscController->ShowCorrect();
   } else {
     _gamePlayPanel->UpdateLastWrongHand(_currentCards, result.chosenAction, result.correctAction);
-    _miscController->ShowIncorrect(result.correctAction);
+    _miscController->ShowIncorrect(result.chosenAction, result.correctAction);
   }
   _gamePlayPanel->UpdateStatistic(result.handLeft, _statController.GetCurrentDrillReporter());
   if (result.handLeft == 0) _statController.SaveStats();

@@ -8,15 +8,21 @@ namespace trainer {
 
 static constexpr float kFontSize = 31;
 
+// Lines that begin at `place` and go down.
+static Label* TopText(Object* panel, Vec2 place, float width) {
+  Label* text = Build::Text(panel, "", place, kFontSize, kCream, Align::Left, width);
+  text->SetLeading(1.2f);
+  text->Owner()->SetPivot({0, 1});
+  text->SetVertical(1);
+  return text;
+}
+
 // A plate at the side of the table, with a heading.
 static Object* SidePanel(Object* parent, Vec2 place, Vec2 size, Label** heading, Label** text) {
   Object* panel = Build::Plate(parent, place, size)->Owner();
   panel->Add<AtEdge>(Vec2{place.x < 0 ? -1.0f : 1.0f, 1});
   *heading = Build::Heading(panel, "", {0, size.y / 2 - 44}, kFontSize);
-  *text = Build::Text(panel, "", {26 - size.x / 2, size.y / 2 - 90}, kFontSize, kCream, Align::Left, size.x - 40);
-  (*text)->SetLeading(1.2f);
-  (*text)->Owner()->SetPivot({0, 1});
-  (*text)->SetVertical(1);
+  *text = TopText(panel, {26 - size.x / 2, size.y / 2 - 90}, size.x - 40);
   return panel;
 }
 
@@ -30,9 +36,15 @@ BlackjackTrainerDrillGamePlayPanel* BlackjackTrainerDrillGamePlayPanel::Make(Obj
   panel->_textAccuracy = MakeMoneyPill(counts, "ACCURACY", -182, 320);
 
   SidePanel(panel->Owner(), {-706, 248}, {460, 330}, &panel->_textHandType, &panel->_textRule);
-  Label* heading = nullptr;
-  SidePanel(panel->Owner(), {706, 285}, {460, 256}, &heading, &panel->_textLastWrong);
+  constexpr Vec2 kLastWrong{460, 256};
+  constexpr float kAnswers = 208;  // from the left edge: the answers stand below each other
+  Label *heading = nullptr, *questions = nullptr;
+  Object* lastWrong = SidePanel(panel->Owner(), {706, 285}, kLastWrong, &heading, &questions);
   heading->SetText("LAST WRONG HAND");
+  questions->SetText("Hand: \nYou Choose: \nYou Should :");
+  panel->_textLastWrong =
+      TopText(lastWrong, {kAnswers - kLastWrong.x / 2, kLastWrong.y / 2 - 90}, kLastWrong.x - kAnswers - 14);
+  panel->_textLastWrong->SetColor(kGold);
   return panel;
 }
 
@@ -56,7 +68,7 @@ void BlackjackTrainerDrillGamePlayPanel::SetInfor(const TrainerRules& rules, con
   text += rules.allowDouble ? "\nDouble After Split Allowed" : "\nDouble After Split Not Allowed";
   _textRule->SetText(text + "\n" + kSurrender[rules.surrenderKind]);
   _textHandType->SetText(KindsText(kinds));
-  _textLastWrong->SetText("Hand: \nYou Choose: \nYou Should :");
+  _textLastWrong->SetText("");
   UpdateStatistic(totalHand, {});
 }
 
@@ -70,9 +82,10 @@ void BlackjackTrainerDrillGamePlayPanel::UpdateStatistic(int handLeft, const Bla
 
 void BlackjackTrainerDrillGamePlayPanel::UpdateLastWrongHand(const Drill::Hand& hand, BlackjackAction chosen,
                                                              BlackjackAction correct) {
-  _textLastWrong->SetText("Hand: " + CardUtils::GetCardRankName(hand[0]) + "," + CardUtils::GetCardRankName(hand[1]) +
-                          " vs " + CardUtils::GetCardRankName(hand[2]) + "\nYou Choose: " +
-                          Drill::GetActionString(chosen) + "\nYou Should :" + Drill::GetActionString(correct));
+  const auto rank = [&](size_t card) { return CardUtils::GetCardRankName(hand[card]); };
+  const std::string answer = chosen == BlackjackAction::None ? "Too late" : Drill::GetActionString(chosen);
+  _textLastWrong->SetText(rank(0) + "," + rank(1) + " vs " + rank(2) + "\n" + answer + "\n" +
+                          Drill::GetActionString(correct));
 }
 
 }  // namespace trainer

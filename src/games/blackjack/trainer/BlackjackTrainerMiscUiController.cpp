@@ -23,6 +23,8 @@ BlackjackTrainerMiscUiController* BlackjackTrainerMiscUiController::Make(Object*
   made->_verdict = Build::Plate(made->Owner(), {}, kVerdict, "ui/label-green");
   made->_verdictText = Build::Text(made->_verdict->Owner(), "", {}, 52);
   made->_verdictText->SetHeavy(true);
+  made->_lateText =
+      Build::Text(made->Owner(), "Time is up. The settings give you more, or switch the clock off.", {0, -74}, 30);
   made->DismissAll();
   return made;
 }
@@ -30,6 +32,7 @@ BlackjackTrainerMiscUiController* BlackjackTrainerMiscUiController::Make(Object*
 void BlackjackTrainerMiscUiController::DismissAll() {
   _timePanel->SetActive(false);
   _verdict->Owner()->SetActive(false);
+  _lateText->Owner()->SetActive(false);
 }
 
 void BlackjackTrainerMiscUiController::ShowTime(float left, float whole) {
@@ -49,6 +52,11 @@ Task BlackjackTrainerMiscUiController::ShowTimer(float time, std::function<bool(
     if (isRunning()) --left;
   }
   ShowTime(0, time);
+}
+
+void BlackjackTrainerMiscUiController::ShowIncorrect(BlackjackAction chosen, BlackjackAction correct) {
+  ShowVerdict("ui/label-red", "Correct play was " + Drill::GetActionString(correct));
+  _lateText->Owner()->SetActive(chosen == BlackjackAction::None);
 }
 
 void BlackjackTrainerMiscUiController::ShowVerdict(const std::string& picture, const std::string& text) {

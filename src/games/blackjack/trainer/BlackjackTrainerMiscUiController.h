@@ -14,9 +14,8 @@ class BlackjackTrainerMiscUiController : public BaseUiController {
   // Counts down for as long as `isRunning` says so, in steps of a tenth.
   Task ShowTimer(float time, std::function<bool()> isRunning);
   void ShowCorrect() { ShowVerdict("ui/label-green", "Correct"); }
-  void ShowIncorrect(BlackjackAction correct) {
-    ShowVerdict("ui/label-red", "Correct play was " + Drill::GetActionString(correct));
-  }
+  // `chosen` is None when no answer came in time.
+  void ShowIncorrect(BlackjackAction chosen, BlackjackAction correct);
   void DismissAll();
 
  private:
@@ -27,7 +26,7 @@ class BlackjackTrainerMiscUiController : public BaseUiController {
   Label* _timeText = nullptr;
   std::array<Object*, 2> _bars{};
   Image* _verdict = nullptr;
-  Label* _verdictText = nullptr;
+  Label *_verdictText = nullptr, *_lateText = nullptr;
 };
 
 }  // namespace trainer

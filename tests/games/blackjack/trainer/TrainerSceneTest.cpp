@@ -64,6 +64,7 @@ TEST_F(TrainerSceneTest, ADrillFromMenuToResult) {
   Tap({"NEXT HAND"});
   WaitFor("NEXT HAND");  // nobody answers
   EXPECT_TRUE(player->Sees("Correct play was"));
+  EXPECT_TRUE(player->Sees("Too late"));
   ExpectCounts("79", "1", "2", "33%");
 
   for (int left = 79; left > 0; --left) {
