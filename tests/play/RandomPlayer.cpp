@@ -9,6 +9,7 @@
 #include "engine/view/DrawOrder.h"
 #include "engine/view/TextInput.h"
 #include "table/chips/ChipBetItem.h"
+#include "table/panels/UserMoneyPanel.h"
 #include "table/scene/ButtonSets.h"
 
 namespace {
@@ -31,6 +32,7 @@ const UserController& User() {
 
 // Chips and the table's own buttons, and what begins a hand from a panel.
 bool IsPlay(const Object* object) {
+  if (object->Get<UserMoneyPanel>()) return false;  // the sum of the bets is named like a button
   return object->name == "START" || object->name == "BET" || object->Get<ChipBetItem>() ||
          (object->Parent() && object->Parent()->Get<ButtonSets>());
 }
