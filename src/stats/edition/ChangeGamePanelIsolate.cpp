@@ -80,6 +80,7 @@ void ChangeGamePanelIsolate::LayoutGames() {
     name->SetShrinks(true);
     name->Owner()->SetSize({216, 84});
     if (i == 0) Build::Picture(plate, "ui/new", {-62, 146});
+    if (game.type == Utility::GetCurrentGameType()) Build::Picture(plate, "ui/playing", {-88, -38});
     if (PromotedGames::MarksAds()) Build::Text(plate, "AD", {96, 146}, 28, kGold);
   }
   const auto rows = static_cast<float>((games.size() + 1) / 2);
