@@ -36,6 +36,11 @@ void DealerTable::AddPlayBet(TableFrame& frame, const SpotStyle& style, const st
   _fold = frame.buttons->AddButton("FOLD", ButtonPlace::Fold, "red", [this] { OnClickFold(); });
 }
 
+void DealerTable::BeginRound(const Decimal& untold) {
+  _pays->ScrollToTop();
+  BaseGameScene::BeginRound(untold);
+}
+
 void DealerTable::LoseMainBets(ChipSpot* twin) {
   _baseChipController->LoseMainBets();
   DropBet(Ante() + (twin ? twin->total : 0));

@@ -44,6 +44,9 @@ class DealerTable : public BaseGameScene {
   virtual bool RequestPlay(int antes) = 0;
   virtual bool RequestFold() = 0;
 
+  // As on all tables. Until a bet is told, the pay table shows what the decision is about: the main bets, which are first.
+  void BeginRound(const Decimal& untold = 0);
+
   // A free decision was tapped: nothing more can be until the next one.
   void Decide();
   // The player's decision: so many bets, the one dearer than the other, a fold, or something free.

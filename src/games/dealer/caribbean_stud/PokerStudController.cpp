@@ -111,7 +111,7 @@ Task PokerStudController::AnimDealerHand(CardHand hand) {
   co_await Seconds(0.8f * _speed);
   co_await _cardController->ShowDealerHand(MakingCards(hand), _cardController->dealer.cards);
   _dealerHandRankItem->ShowPokerHandRank(hand, kGame, false, false);
-  co_await Seconds(1.4f * _speed);
+  co_await Seconds(1.1f * _speed);
 }
 
 Task PokerStudController::AnimateResult(PokerStudResultResponse result) {
