@@ -28,6 +28,14 @@ class PayoutGroup {
     int type;
     std::string payout;
   };
+  // Writes into each row without a text what the rules pay for its hand or kind of win.
+  template <class Pay, class Type>
+  static std::vector<Row> Priced(std::vector<Row> rows, Pay (*payOf)(Type)) {
+    for (Row& row : rows) {
+      if (row.payout.empty()) row.payout = Decimal(payOf(static_cast<Type>(row.type))).ToText() + " to 1";
+    }
+    return rows;
+  }
   // A panel shows its groups in the order of their making; `isFirst` comes before those of the panel's bases.
   PayoutGroup(PayoutPanelController* panel, std::string heading, std::vector<Row> rows, bool isFirst = false);
   PayoutGroup(const PayoutGroup&) = delete;

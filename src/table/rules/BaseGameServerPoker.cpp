@@ -3,8 +3,7 @@
 void BaseGameServerPoker::ResetStartGame() {
   BaseGameServer::ResetStartGame();
   _currentSixCardID = kNoCard;
-  const PokerPayTables* chosen = GetSettingPanel();
-  _payTables = chosen ? *chosen : PokerPayTables();
+  _payTables = _settingPanel ? *_settingPanel : PokerPayTables();
 }
 
 SixCardBonusResult BaseGameServerPoker::GetResultSixCard(const Ids& listCard, const Decimal& betMoney,

@@ -8,7 +8,7 @@
 class BaseGameServerPoker : public BaseGameServer {
  public:
   // The pay tables that the settings panel of the table shows. None: the default ones.
-  virtual const PokerPayTables* GetSettingPanel() const { return nullptr; }
+  const PokerPayTables* _settingPanel = nullptr;
 
   void ResetStartGame() override;
 

@@ -27,6 +27,14 @@ Decimal DealerTable::Amount(size_t bet) const {
   return (*_steps)[bet].amount;
 }
 
+void DealerTable::AddSideBet(TableFrame& frame, const SpotStyle& line, int keptAs, PayoutTableItem* row,
+                             std::function<bool()> isOffered) const {
+  frame.steps->Add({.spots = {frame.AddSpot(line)},
+                    .isOffered = std::move(isOffered),
+                    .showPays = [=, this] { _pays->ScrollToItem(row); },
+                    .keptAs = keptAs});
+}
+
 void DealerTable::AddPlayBet(TableFrame& frame, const SpotStyle& style, const std::string& caption) {
   _play = frame.AddSpot(style);
   _bonus = std::make_unique<ChipSpot>(frame.chipView, frame.chipView->places.wins[0], ChipSpot::SideBet);

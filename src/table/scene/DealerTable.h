@@ -34,6 +34,9 @@ class DealerTable : public BaseGameScene {
   // For one ante, two and three: the higher, the dearer.
   Button *_playButtons[3] = {}, *_fold = nullptr;
 
+  // Adds a line for a side bet. While the player is asked for it, the pay table shows its rows, of which `row` is one.
+  void AddSideBet(TableFrame& frame, const SpotStyle& line, int keptAs, PayoutTableItem* row,
+                  std::function<bool()> isOffered) const;
   // Makes the spot and the buttons of the play bet, with the place where a bonus lands.
   void AddPlayBet(TableFrame& frame, const SpotStyle& style, const std::string& caption);
 
@@ -44,7 +47,8 @@ class DealerTable : public BaseGameScene {
   virtual bool RequestPlay(int antes) = 0;
   virtual bool RequestFold() = 0;
 
-  // As on all tables. Until a bet is told, the pay table shows what the decision is about: the main bets, which are first.
+  // As on all tables. Until a bet is told, the pay table shows what the decision is about: the main bets, which are
+  // first.
   void BeginRound(const Decimal& untold = 0);
 
   // A free decision was tapped: nothing more can be until the next one.

@@ -45,14 +45,10 @@ void LayoutStudPoker(Object* scene) {
   // In the order of PokerStudController::Bet.
   BettingSteps* steps = frame.steps;
   steps->Add({.spots = {frame.AddSpot(Cloth::Ante())}, .keptAs = 0});
-  steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Six Card", 0))},
-              .isOffered = [=] { return settings->EnableSixCardBet(); },
-              .showPays = [=] { pays->ScrollToItem(pays->GetItemSixCard(CardHandRank::FLUSH_RANK)); },
-              .keptAs = 1});
-  steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Power Play", 1))},
-              .isOffered = [=] { return settings->EnablePowerPlay(); },
-              .showPays = [=] { pays->ScrollToItem(pays->GetItemPowerPlay({})); },
-              .keptAs = 2});
+  table->AddSideBet(frame, Cloth::SideBet("Six Card", 0), 1, pays->GetItemSixCard(CardHandRank::FLUSH_RANK),
+                    [=] { return settings->EnableSixCardBet(); });
+  table->AddSideBet(frame, Cloth::SideBet("Power Play", 1), 2, pays->GetItemPowerPlay({}),
+                    [=] { return settings->EnablePowerPlay(); });
   steps->start = [=] {
     const auto bet = [=](PokerStudController::Bet spot) { return (*steps)[spot].amount; };
     return table->_server->RequestDealCard({.ante = bet(PokerStudController::kAnte),

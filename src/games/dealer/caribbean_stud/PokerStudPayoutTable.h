@@ -1,6 +1,7 @@
 // The pay table of Caribbean Stud: the bet by the player's hand, Power Play and the six-card bonus.
 #pragma once
 
+#include "cards/CardHandRank.h"
 #include "games/dealer/caribbean_stud/PokerStudRules.h"
 #include "table/panels/SixCardBonusPayoutPanel.h"
 
@@ -14,11 +15,12 @@ class PokerStudPayoutTable : public SixCardBonusPayoutPanel {
   }
 
   PayoutTableItem* GetItemBet(const CardHand& hand) const { return _bet.At(hand.HandRank); }
-  PayoutTableItem* GetItemPowerPlay(const MainBet& bet) const;
+  PayoutTableItem* GetItemPowerPlay(const MainBet& bet) const {
+    return _powerPlay.Of(bet.win > 0 ? Win : bet.win < 0 ? Lose : Push);
+  }
 
  private:
   enum PowerPlay { Win, Push, Lose };
-  static std::vector<PayoutGroup::Row> BetRows();
 
   // The last one comes first.
   PayoutGroup _powerPlay{this,
@@ -27,7 +29,18 @@ class PokerStudPayoutTable : public SixCardBonusPayoutPanel {
                           {"Tied with a pair", Push, "push"},
                           {"Anything else", Lose, "lose"}},
                          true};
-  PayoutGroup _bet{this, "BET", BetRows(), true};
+  PayoutGroup _bet{this, "BET",
+                   PayoutGroup::Priced({{"Royal flush", CardHandRank::ROYAL_FLUSH_RANK},
+                                        {"Straight flush", CardHandRank::STRAIGHT_FLUSH_RANK},
+                                        {"Four of a kind", CardHandRank::FOUR_OF_KIND_RANK},
+                                        {"Full house", CardHandRank::FULL_HOUSE_RANK},
+                                        {"Flush", CardHandRank::FLUSH_RANK},
+                                        {"Straight", CardHandRank::STRAIGHT_RANK},
+                                        {"Three of a kind", CardHandRank::THREE_OF_KIND_RANK},
+                                        {"Two pair", CardHandRank::TWO_PAIR_RANK},
+                                        {"Pair or less", CardHandRank::HIGH_CARD_RANK}},
+                                       PokerStudRules::GetWinMoneyFactorOfFlop),
+                   true};
 };
 
 }  // namespace dealer

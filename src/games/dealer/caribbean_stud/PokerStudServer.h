@@ -22,7 +22,6 @@ class PokerStudView {
 class PokerStudServer : public BaseGameServerPoker {
  public:
   PokerStudView* _client = nullptr;
-  const PokerPayTables* _settingPanel = nullptr;
 
   bool RequestDealCard(const PokerStudStakes& stakes, PokerStudGameVariant variant);
   // Oasis: once a round, and only with the money for the bet that follows.
@@ -35,7 +34,6 @@ class PokerStudServer : public BaseGameServerPoker {
 
   // On the five cards that were dealt, not on switched ones.
   PokerJackpotType GetPokerJackpotType() const override { return _jackpotType; }
-  const PokerPayTables* GetSettingPanel() const override { return _settingPanel; }
   // The last round's.
   const PokerStudStakes& Stakes() const { return _stakes; }
   const Ids& UserCards() const { return _deal.user; }

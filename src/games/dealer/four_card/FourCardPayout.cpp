@@ -1,37 +1,6 @@
 #include "games/dealer/four_card/FourCardPayout.h"
 
-#include "cards/CardHandRank.h"
-
 namespace dealer {
-
-FourCardPayout::Rows FourCardPayout::SuperBonusRows() {
-  using enum CrazyFourPokerSuperBonusWinType;
-  static constexpr std::pair<const char*, CrazyFourPokerSuperBonusWinType> kHands[] = {
-      {"Four aces", FOUR_ACE},
-      {"Four of a kind", FOUR_2K},
-      {"Straight flush", STRAIGHT_FLUSH},
-      {"Three of a kind", THREE_KIND},
-      {"Flush", FLUSH},
-      {"Straight", STRAIGHT},
-  };
-  Rows rows;
-  for (const auto& [name, type] : kHands)
-    rows.emplace_back(name, type, FourCardRules::GetSuperBonusWinFactor(type).ToText() + " to 1");
-  rows.emplace_back("Not beaten", PUSH, "push");
-  rows.emplace_back("Lower hands", NONE, "lose");
-  return rows;
-}
-
-FourCardPayout::Rows FourCardPayout::BonusRows() {
-  static constexpr std::pair<const char*, int> kHands[] = {
-      {"Four of a kind", CrazyFourPokerHandRank::FOUR_OF_KIND},
-      {"Straight flush", CrazyFourPokerHandRank::STRAIGHT_FLUSH_RANK},
-      {"Three of a kind", CrazyFourPokerHandRank::THREE_OF_KIND_RANK},
-  };
-  Rows rows;
-  for (const auto& [name, lowest] : kHands) rows.emplace_back(name, lowest, FourCardRules::GetBonusWinFactor(lowest));
-  return rows;
-}
 
 void FourCardPayout::ChangeGame(FourCardGame game) {
   const bool isCrazyFour = game == FourCardGame::CrazyFour, isPrime = game == FourCardGame::Prime;

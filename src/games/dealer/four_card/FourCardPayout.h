@@ -1,6 +1,7 @@
 // The pay table of the tables with hands of four cards, with the bets of the game that is played.
 #pragma once
 
+#include "cards/CardHandRank.h"
 #include "games/dealer/four_card/FourCardServer.h"
 #include "table/panels/SixCardBonusPayoutPanel.h"
 
@@ -32,8 +33,8 @@ class FourCardPayout : public SixCardBonusPayoutPanel {
     rows.emplace_back("Lower hands", kHands, "lose");
     return rows;
   }
-  static Rows SuperBonusRows();
-  static Rows BonusRows();
+  using SuperBonus = CrazyFourPokerSuperBonusWinType;
+  using Hand = CrazyFourPokerHandRank;
 
   // The last one comes first.
   PayoutGroup _prime{this,
@@ -43,8 +44,23 @@ class FourCardPayout : public SixCardBonusPayoutPanel {
                      true};
   PayoutGroup _aceBaby{this, "ACE BABY", HandRows(FourCardSideBets::kAceBabyHands), true};
   PayoutGroup _aceUp{this, "ACE UP", HandRows(FourCardSideBets::kAceUpHands), true};
-  PayoutGroup _bonus{this, "BONUS", BonusRows(), true};
-  PayoutGroup _superBonus{this, "SUPER BONUS", SuperBonusRows(), true};
+  PayoutGroup _bonus{this, "BONUS",
+                     PayoutGroup::Priced({{"Four of a kind", Hand::FOUR_OF_KIND},
+                                          {"Straight flush", Hand::STRAIGHT_FLUSH_RANK},
+                                          {"Three of a kind", Hand::THREE_OF_KIND_RANK}},
+                                         FourCardRules::GetBonusWinFactor),
+                     true};
+  PayoutGroup _superBonus{this, "SUPER BONUS",
+                          PayoutGroup::Priced({{"Four aces", SuperBonus::FOUR_ACE},
+                                               {"Four of a kind", SuperBonus::FOUR_2K},
+                                               {"Straight flush", SuperBonus::STRAIGHT_FLUSH},
+                                               {"Three of a kind", SuperBonus::THREE_KIND},
+                                               {"Flush", SuperBonus::FLUSH},
+                                               {"Straight", SuperBonus::STRAIGHT},
+                                               {"Not beaten", SuperBonus::PUSH, "push"},
+                                               {"Lower hands", SuperBonus::NONE, "lose"}},
+                                              FourCardRules::GetSuperBonusWinFactor),
+                          true};
 };
 
 }  // namespace dealer

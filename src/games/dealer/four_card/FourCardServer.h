@@ -46,7 +46,6 @@ class FourCardView {
 class FourCardServer : public BaseGameServerPoker {
  public:
   FourCardView* _client = nullptr;
-  const PokerPayTables* _settingPanel = nullptr;
   const FourCardPayTables* _sideBetTables = nullptr;
 
   bool RequestStartGame(const FourCardStakes& stakes);
@@ -55,7 +54,6 @@ class FourCardServer : public BaseGameServerPoker {
   bool RequestFold();
 
   PokerJackpotType GetPokerJackpotType() const override { return FourCardRules::JackpotHand(_deal); }
-  const PokerPayTables* GetSettingPanel() const override { return _settingPanel; }
   CardHand DealerHand() const { return FourCardRules::BestHand(_deal.dealer); }
   // The last round's.
   const FourCardStakes& Stakes() const { return _stakes; }

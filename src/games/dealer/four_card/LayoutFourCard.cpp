@@ -29,20 +29,14 @@ static void ChangeGame(FourCardClient* table, BettingSteps* steps, FourCardGame 
 // `offers` tells whether the player is asked for a side bet.
 static void AddBets(TableFrame& frame, FourCardClient* table, bool isCrazyFour,
                     const std::function<bool(Client::Bet)>& offers) {
-  BettingSteps* steps = frame.steps;
   FourCardPayout* pays = table->_payoutPanel;
   const auto addSideBet = [&](const char* name, int line, Client::Bet bet, int keptAs, PayoutTableItem* row) {
-    steps->Add({.spots = {frame.AddSpot(Cloth::SideBet(name, line))},
-                .isOffered = [=] { return offers(bet); },
-                .showPays = [=] { pays->ScrollToItem(row); },
-                .keptAs = keptAs});
+    table->AddSideBet(frame, Cloth::SideBet(name, line), keptAs, row, [=] { return offers(bet); });
   };
-  steps->Add({.spots = {frame.AddSpot(isCrazyFour ? Cloth::LeftAnte() : Cloth::Ante())}, .keptAs = 0});
-  if (isCrazyFour) {
-    table->_superBonus = frame.AddSpot(Cloth::RightAnte("Super Bonus"), ChipSpot::SideBet);
-    (*steps)[0].spots.push_back(table->_superBonus);
-    (*steps)[0].times = 2;
-  }
+  std::vector<ChipSpot*> antes = {frame.AddSpot(isCrazyFour ? Cloth::LeftAnte() : Cloth::Ante())};
+  if (isCrazyFour)
+    antes.push_back(table->_superBonus = frame.AddSpot(Cloth::RightAnte("Super Bonus"), ChipSpot::SideBet));
+  frame.steps->Add({.spots = antes, .keptAs = 0});
   addSideBet(isCrazyFour ? "Queen Up" : "Ace Up", 0, Client::kAceUp, 1,
              pays->GetItem(FourCardPokerAceUPWinType::FLUSH));
   addSideBet("Ace Baby", 0, Client::kAceBaby, 2, pays->GetItem(FourCardPokerAceBabyWinType::FLUSH));

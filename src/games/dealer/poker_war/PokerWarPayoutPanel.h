@@ -13,21 +13,13 @@ class PokerWarPayoutPanel : public PayoutPanelController {
   PayoutTableItem* GetItem(PokerWarPerfectMatchType type) const { return _perfectMatch.Of(type); }
 
  private:
-  static std::vector<PayoutGroup::Row> Rows() {
-    using enum PokerWarPerfectMatchType;
-    static constexpr std::pair<const char*, PokerWarPerfectMatchType> kMatches[] = {
-        {"Both identical", PerfectBothCard},
-        {"Both of the rank", BothCard},
-        {"One identical", PerfectOneCard},
-        {"One of the rank", OneCard},
-    };
-    std::vector<PayoutGroup::Row> rows;
-    for (const auto& [name, type] : kMatches) rows.emplace_back(name, type, PokerWarRules::GetPerfectMatchPayout(type));
-    rows.emplace_back("No match", NoMatch, "lose");
-    return rows;
-  }
-
-  PayoutGroup _perfectMatch{this, "PERFECT MATCH", Rows()};
+  PayoutGroup _perfectMatch{this, "PERFECT MATCH",
+                            PayoutGroup::Priced({{"Both identical", PokerWarPerfectMatchType::PerfectBothCard},
+                                                 {"Both of the rank", PokerWarPerfectMatchType::BothCard},
+                                                 {"One identical", PokerWarPerfectMatchType::PerfectOneCard},
+                                                 {"One of the rank", PokerWarPerfectMatchType::OneCard},
+                                                 {"No match", PokerWarPerfectMatchType::NoMatch, "lose"}},
+                                                PokerWarRules::GetPerfectMatchPayout)};
 };
 
 }  // namespace dealer

@@ -13,44 +13,22 @@ namespace dealer {
 
 using enum ThreeCardPokerVariant;
 
-namespace {
-// What looks different from variant to variant.
-struct Cards {
-  Object *plain, *holdem;  // the places printed on the cloth
-};
-
-Object* PrintPlaces(TableFrame& frame, const std::vector<std::vector<Place>>& rows) {
-  Object* places = frame.cloth->AddChild("card places");
-  for (const auto& row : rows)
-    for (const Place& place : row) frame.AddCardPlace(place)->SetParent(places);
-  return places;
-}
-
-constexpr const char* kNames[] = {"THREE CARD POKER", "FACE UP THREE CARD", "ULTIMATE THREE CARD",
-                                  "THREE CARD HOLD'EM"};
-}  // namespace
+static constexpr const char* kNames[] = {"THREE CARD POKER", "FACE UP THREE CARD", "ULTIMATE THREE CARD",
+                                         "THREE CARD HOLD'EM"};
 
 static void AddBets(TableFrame& frame, ThreeCardPokerClient* table, ThreeCardPokerSettingPanel* settings) {
   auto* pays = table->_payoutTable;
   // In the order of ThreeCardPokerClient::Bet.
   BettingSteps* steps = frame.steps;
   steps->Add({.spots = {frame.AddSpot(Cloth::Ante())}, .keptAs = 0});
-  steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Pair Plus", 0))},
-              .isOffered = [=] { return settings->EnablePairPlus(); },
-              .showPays = [=] { pays->ScrollToItem(pays->GetItemThreeCard(ThreeCardHandRank::ONE_PAIR_RANK)); },
-              .keptAs = 1});
-  steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Pair Suited", 0))},
-              .isOffered = [=] { return settings->EnablePairSuited(); },
-              .showPays = [=] { pays->ScrollToItem(pays->GetItem(PairSuitedWinType::AkSuited)); },
-              .keptAs = 3});
-  steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Straight Up", 1))},
-              .isOffered = [=] { return settings->EnableStraightUp(); },
-              .showPays = [=] { pays->ScrollToItem(pays->GetItem(StraightUpWinType::AkqSuited)); },
-              .keptAs = 4});
-  steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Six Card", 1))},
-              .isOffered = [=] { return settings->EnableSixCardBet(); },
-              .showPays = [=] { pays->ScrollToItem(pays->GetItemSixCard(CardHandRank::FLUSH_RANK)); },
-              .keptAs = 2});
+  table->AddSideBet(frame, Cloth::SideBet("Pair Plus", 0), 1, pays->GetItemThreeCard(ThreeCardHandRank::ONE_PAIR_RANK),
+                    [=] { return settings->EnablePairPlus(); });
+  table->AddSideBet(frame, Cloth::SideBet("Pair Suited", 0), 3, pays->GetItem(PairSuitedWinType::AkSuited),
+                    [=] { return settings->EnablePairSuited(); });
+  table->AddSideBet(frame, Cloth::SideBet("Straight Up", 1), 4, pays->GetItem(StraightUpWinType::AkqSuited),
+                    [=] { return settings->EnableStraightUp(); });
+  table->AddSideBet(frame, Cloth::SideBet("Six Card", 1), 2, pays->GetItemSixCard(CardHandRank::FLUSH_RANK),
+                    [=] { return settings->EnableSixCardBet(); });
   steps->start = [=, server = table->_server] {
     const auto bet = [=](ThreeCardPokerClient::Bet spot) { return (*steps)[spot].amount; };
     return server->RequestStartGame({.variant = settings->Variant(),
@@ -76,10 +54,9 @@ static void ChangeVariant(ThreeCardPokerClient* table, BettingSteps* steps, Thre
     using Client = ThreeCardPokerClient;
     const auto view = [=](Client::Bet bet) { return (*steps)[bet].spots[0]->view; };
     view(Client::kAnte)->SetStyle(isUltimate ? Cloth::LeftAnte() : Cloth::Ante());
-    BettingSteps::Bet& ante = (*steps)[Client::kAnte];
-    ante.spots.resize(1);
-    if (isUltimate) ante.spots.push_back(table->_blind);
-    ante.times = static_cast<int>(ante.spots.size());
+    std::vector<ChipSpot*> antes = {(*steps)[Client::kAnte].spots[0]};
+    if (isUltimate) antes.push_back(table->_blind);
+    steps->Change(Client::kAnte, antes);
     table->_blind->view->SetShown(isUltimate);
     table->_play->view->SetStyle(isHoldem ? Cloth::Play("Raise", 2) : Cloth::Play("Play", isUltimate ? 3 : 1));
     view(Client::kPairPlus)->SetShown(!isHoldem);
@@ -105,8 +82,8 @@ void LayoutThreeCardPoker(Object* scene) {
   table->_server->_settingPanel = settings;
   AddBets(frame, table, settings);
   table->_cardController = DealerCards::Make(frame.cards);
-  const Cards places{PrintPlaces(frame, {Cloth::DealerCards(3)}),
-                     PrintPlaces(frame, {Cloth::DealerCards(2), Cloth::Board(3)})};
+  Object *places = frame.AddCardPlaces(Cloth::DealerCards(3)), *holdem = frame.AddCardPlaces(Cloth::DealerCards(2));
+  frame.AddCardPlaces(Cloth::Board(3))->SetParent(holdem);
 
   auto* jackpot = KavariJackpotController::Make(frame.panels, frame.chipView);
   frame.jackpot = jackpot;
@@ -115,8 +92,8 @@ void LayoutThreeCardPoker(Object* scene) {
     const bool isHoldem = variant == Holdem3Card;
     ChangeVariant(table, frame.steps, variant);
     frame.SetBoard(isHoldem);
-    places.plain->SetActive(!isHoldem);
-    places.holdem->SetActive(isHoldem);
+    places->SetActive(!isHoldem);
+    holdem->SetActive(isHoldem);
     frame.motto->SetText(kNames[static_cast<size_t>(variant)]);
     jackpot->ChangeGame(isHoldem ? GameType::THREE_CARD_HOLDEM : GameType::THREE_CARD_POKER);
   };

@@ -42,7 +42,6 @@ class ThreeCardPokerView {
 class ThreeCardPokerServer : public BaseGameServerPoker {
  public:
   ThreeCardPokerView* _client = nullptr;
-  const PokerPayTables* _settingPanel = nullptr;
 
   bool RequestStartGame(const ThreeCardPokerStakes& stakes);
   // Bets so many antes; in hold'em it's a raise, and the second ends the round.
@@ -52,7 +51,6 @@ class ThreeCardPokerServer : public BaseGameServerPoker {
   bool RequestCheck();
 
   PokerJackpotType GetPokerJackpotType() const override { return ThreeCardPokerRules::JackpotHand(_deal); }
-  const PokerPayTables* GetSettingPanel() const override { return _settingPanel; }
   // The last round's.
   const ThreeCardPokerStakes& Stakes() const { return _stakes; }
 

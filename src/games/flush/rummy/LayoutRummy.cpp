@@ -18,18 +18,13 @@ static void AddBets(TableFrame& frame, Client* table, ThreeCardRummySettingPanel
   // In the order of ThreeCardRummyClient::Bet.
   BettingSteps* steps = frame.steps;
   steps->Add({.spots = {frame.AddSpot(Cloth::Ante())}, .keptAs = 0});
-  steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Pair Plus", 0))},
-              .isOffered = [=] { return settings->EnablePairPlus(); },
-              .showPays = [=] { pays->ScrollToItem(pays->GetItemThreeCardPairPlus(ThreeCardHandRank::ONE_PAIR_RANK)); },
-              .keptAs = 1});
-  steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Bonus", 1))},
-              .isOffered = [=] { return settings->EnableBonus(); },
-              .showPays = [=] { pays->ScrollToItem(pays->GetItemBonus(ThreeCardRummyBonusBetWinType::SuitedA23)); },
-              .keptAs = 2});
-  steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Six Card", 2))},
-              .isOffered = [=] { return settings->EnableSixCardBet(); },
-              .showPays = [=] { pays->ScrollToItem(pays->GetItemSixCard(CardHandRank::FLUSH_RANK)); },
-              .keptAs = 3});
+  table->AddSideBet(frame, Cloth::SideBet("Pair Plus", 0), 1,
+                    pays->GetItemThreeCardPairPlus(ThreeCardHandRank::ONE_PAIR_RANK),
+                    [=] { return settings->EnablePairPlus(); });
+  table->AddSideBet(frame, Cloth::SideBet("Bonus", 1), 2, pays->GetItemBonus(ThreeCardRummyBonusBetWinType::SuitedA23),
+                    [=] { return settings->EnableBonus(); });
+  table->AddSideBet(frame, Cloth::SideBet("Six Card", 2), 3, pays->GetItemSixCard(CardHandRank::FLUSH_RANK),
+                    [=] { return settings->EnableSixCardBet(); });
   steps->start = [=, server = table->_server] {
     const auto bet = [=](Client::Bet spot) { return (*steps)[spot].amount; };
     return server->RequestStartGame({.ante = bet(Client::kAnte),

@@ -4,46 +4,39 @@
 
 namespace flush {
 
-using Rows = std::vector<PayoutGroup::Row>;
 using Rules = ThreeCardRummyRules;
+using Hand = ThreeCardHandRank;
+using Bonus = ThreeCardRummyBonusBetWinType;
 
-static Rows RaiseRows() {
-  Rows rows;
+// Found by what they pay.
+static std::vector<PayoutGroup::Row> RaiseRows() {
+  std::vector<PayoutGroup::Row> rows;
   for (const auto& [name, points] : {std::pair("0 point", 0), {"1 to 5 points", 1}, {"6 points or more", 6}})
     rows.emplace_back(name, Rules::GetPayOutRaise(points), Rules::GetPayOutRaise(points));
-  return rows;
-}
-
-static Rows BonusRows() {
-  using enum ThreeCardRummyBonusBetWinType;
-  Rows rows;
-  for (const auto& [name, type] : {std::pair("Suited A23", SuitedA23),
-                                   {"0 point", Point0},
-                                   {"1 to 6 points", Point16},
-                                   {"7 to 10 points", Point7_10},
-                                   {"11 to 12 points", Point11_12}})
-    rows.emplace_back(name, type, Rules::GetPayOutBonus(type));
-  rows.emplace_back("13 to 30 points", Lose, "lose");
-  return rows;
-}
-
-static Rows PairPlusRows() {
-  Rows rows;
-  for (const auto& [name, rank] : {std::pair("Straight flush", ThreeCardHandRank::STRAIGHT_FLUSH_RANK),
-                                   {"Three of a kind", ThreeCardHandRank::THREE_OF_KIND_RANK},
-                                   {"Straight", ThreeCardHandRank::STRAIGHT_RANK},
-                                   {"Flush", ThreeCardHandRank::FLUSH_RANK},
-                                   {"Pair", ThreeCardHandRank::ONE_PAIR_RANK}})
-    rows.emplace_back(name, rank, Rules::GetPayOutPairPlus(rank));
-  rows.emplace_back("No pair", PayoutGroup::kLost, "lose");
   return rows;
 }
 
 ThreeCardRummyPayoutTable::ThreeCardRummyPayoutTable()
     : SixCardBonusPayoutPanel("", nullptr),
       // The last one comes first.
-      _pairPlus(this, "PAIR PLUS", PairPlusRows(), true),
-      _bonus(this, "BONUS", BonusRows(), true),
+      _pairPlus(this, "PAIR PLUS",
+                PayoutGroup::Priced({{"Straight flush", Hand::STRAIGHT_FLUSH_RANK},
+                                     {"Three of a kind", Hand::THREE_OF_KIND_RANK},
+                                     {"Straight", Hand::STRAIGHT_RANK},
+                                     {"Flush", Hand::FLUSH_RANK},
+                                     {"Pair", Hand::ONE_PAIR_RANK},
+                                     {"No pair", PayoutGroup::kLost, "lose"}},
+                                    Rules::GetPayOutPairPlus),
+                true),
+      _bonus(this, "BONUS",
+             PayoutGroup::Priced({{"Suited A23", Bonus::SuitedA23},
+                                  {"0 point", Bonus::Point0},
+                                  {"1 to 6 points", Bonus::Point16},
+                                  {"7 to 10 points", Bonus::Point7_10},
+                                  {"11 to 12 points", Bonus::Point11_12},
+                                  {"13 to 30 points", Bonus::Lose, "lose"}},
+                                 Rules::GetPayOutBonus),
+             true),
       _raise(this, "RAISE", RaiseRows(), true) {}
 
 }  // namespace flush

@@ -35,14 +35,12 @@ class ThreeCardRummyView {
 class ThreeCardRummyServer : public BaseGameServerPoker {
  public:
   ThreeCardRummyView* _client = nullptr;
-  const PokerPayTables* _settingPanel = nullptr;
 
   bool RequestStartGame(const ThreeCardRummyStakes& stakes);
   // Or folds.
   bool RequestRaise(bool isRaise);
 
   PokerJackpotType GetPokerJackpotType() const override { return ThreeCardRummyRules::JackpotHand(_deal); }
-  const PokerPayTables* GetSettingPanel() const override { return _settingPanel; }
 
   // The ante goes back; the six-card bonus is decided.
   Decimal CreditIfLeft() const override;

@@ -10,7 +10,6 @@ namespace kavari {
 class PokerKVRServer : public BaseGameServerPoker {
  public:
   PokerKVRClient* _client = nullptr;
-  const PokerPayTables* _settingPanel = nullptr;
 
   void InitStartGame();
   // The deal. Five cards lie on the table from here on, so the side bets are decided, even after a fold.
@@ -32,7 +31,6 @@ class PokerKVRServer : public BaseGameServerPoker {
   const Decimal& GetC5BetMoney() const { return _stakes.c5; }
   Ids GetListUserCard() const { return {_deal._userCard0, _deal._userCard1}; }
 
-  const PokerPayTables* GetSettingPanel() const override { return _settingPanel; }
   // Before the flop the ante goes back, with the jackpot's stake; later the player checks to the end. The side bets are
   // decided in any case.
   Decimal CreditIfLeft() const override;

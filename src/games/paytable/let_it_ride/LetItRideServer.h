@@ -27,7 +27,6 @@ class LetItRideClient {
 class LetItRideServer : public BaseGameServerPoker {
  public:
   LetItRideClient* _client = nullptr;
-  const PokerPayTables* _settingPanel = nullptr;
 
   bool RequestStartGame(const LetItRideStakes& stakes);
   // Takes back the bet in question, or lets it ride.
@@ -39,7 +38,6 @@ class LetItRideServer : public BaseGameServerPoker {
   const Ids& GetListCurrentCard() const { return _listCurrentCard; }
 
   PokerJackpotType GetPokerJackpotType() const override { return LetItRideRules::JackpotHand(_listCurrentCard); }
-  const PokerPayTables* GetSettingPanel() const override { return _settingPanel; }
   // Bets that the player hasn't decided on go back, the cards decide about the others.
   Decimal CreditIfLeft() const override;
 

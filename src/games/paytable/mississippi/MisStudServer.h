@@ -30,7 +30,6 @@ class MisStudClient {
 class MisStudServer : public BaseGameServerPoker {
  public:
   MisStudClient* _client = nullptr;
-  const PokerPayTables* _settingPanel = nullptr;
 
   bool RequestStartGame(MisStudGameVariant variant, const MisStudStakes& stakes);
   // One to three antes; a raise in the flush variant is always one.
@@ -49,7 +48,6 @@ class MisStudServer : public BaseGameServerPoker {
   int SeenCards() const { return MisStudRules::SeenCards(_variant, _bets); }
 
   PokerJackpotType GetPokerJackpotType() const override { return MisStudRules::JackpotHand(_listCurrentCard); }
-  const PokerPayTables* GetSettingPanel() const override { return _settingPanel; }
   // Before the first bet the ante goes back; later the cards decide about what lies there.
   Decimal CreditIfLeft() const override;
 
