@@ -11,6 +11,8 @@
 #include "table/cards/HIghtLightButton.h"
 #include "table/cards/HandRankItem.h"
 #include "table/cards/HandRankTextItem.h"
+#include "table/panels/HigherHandRankPanel.h"
+#include "values/Lists.h"
 
 namespace {
 
@@ -94,6 +96,21 @@ class CardsShow : public BaseCardControllerPoker {
   }
 };
 
+// The offer of another card, for a hand that lost to a better one.
+class OfferShow : public BaseGameServer {
+ public:
+  Decimal CreditIfLeft() const override { return 0; }
+
+  Task Show() {
+    HigherHandRankPanel::Offer offer{.winMoney = 300, .loseMoney = 100, .hand = {35, 35, 51, 48, 7}, .left = {}};
+    offer.left = CardUtils::GenerateRandomDeck(6);
+    for (const int card : offer.hand) offer.left.erase(std::ranges::find(offer.left, card));
+    Task search = GetHaveHigherRankThanStraight(offer.hand, offer.left, [&](const Outs& outs) { offer.outs = outs; });
+    co_await search;
+    HigherHandRankPanel::Show(offer);
+  }
+};
+
 void BuildCards(Object* root) {
   Build::Picture(root, "table/felt-green", {});
   auto* show = root->AddChild("cards")->Add<CardsShow>();
@@ -112,6 +129,8 @@ void BuildCards(Object* root) {
   button("SHOW", 60, [=] { show->Run(show->Show()); });
   button("SIXTH", 310, [=] { show->Sixth(); });
   button("SWEEP", 560, [=] { show->Run(show->Sweep()); });
+  auto* offer = root->Add<OfferShow>();
+  Build::Push(root, "OFFER", {810, -310}, {230, 108}, [=] { offer->Run(offer->Show()); });
   show->panelButton =
       HIghtLightButton::Make(root, "PANEL", {810, -440}, {230, 108}, [=] { show->Run(show->ShowPanelCards()); });
 }

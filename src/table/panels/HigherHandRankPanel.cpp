@@ -1,6 +1,7 @@
 #include "table/panels/HigherHandRankPanel.h"
 
 #include <algorithm>
+#include <set>
 
 #include "app/cards/CardView.h"
 #include "app/show/Animation.h"
@@ -60,12 +61,15 @@ void HigherHandRankPanel::AddDetail(Object* list, PokerHandType type, const Ids&
     card->ShowNoAnim();
     std::ranges::count(lit, offer.hand[i]) ? card->DoHightLightEffect(true, false) : card->DoBlackoutEffect(false);
   }
-  const auto count = static_cast<float>(cards.size());
-  const float step = std::min(104.0f, 640 / std::max(count - 1, 1.0f));
-  for (size_t i = 0; i < cards.size(); ++i) {
-    CardView* card = CardView::Make(line, {20 + step * static_cast<float>(i), 0, 0.56f}, CardView::kOnPanel);
-    card->SetID(cards[i]);
+  // Several decks hold the same card more than once.
+  const std::set<int> different(cards.begin(), cards.end());
+  const float step = std::min(104.0f, 600 / std::max(static_cast<float>(different.size()) - 1, 1.0f));
+  float x = 30;
+  for (const int id : different) {
+    CardView* card = CardView::Make(line, {x, 0, 0.56f}, CardView::kOnPanel);
+    card->SetID(id);
     card->ShowNoAnim();
+    x += step;
   }
 }
 
