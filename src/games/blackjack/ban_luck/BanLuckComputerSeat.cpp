@@ -12,7 +12,7 @@
 namespace ban_luck {
 
 static constexpr Vec2 kSize{478, 246}, kReveal{84, -70}, kResult{84, -66}, kFirstCard{-4, 48};
-static constexpr float kLeft = -215, kInfoWidth = 163, kCardScale = 0.5f;
+static constexpr float kLeft = -215, kInfoWidth = 157, kCardScale = 0.5f;
 
 Vec2 BanLuckComputerSeat::PlaceOf(int seat) {
   return {seat < 3 ? -697.0f : 697.0f, 302 - 258 * static_cast<float>(seat % 3)};
@@ -80,7 +80,7 @@ void BanLuckComputerSeat::ShowHandRank(const BanLuckHandInfo& hand) {
       case BLHandRank::Bust:
         return "Busted";
       case BLHandRank::FiveDragon:
-        return "<size=29>Five Dragon</size>";  // as wide as the column
+        return "<size=28>Five Dragon</size>";  // as wide as the column
       case BLHandRank::BanLuck:
         return "Ban Luck";
       case BLHandRank::BanBan:

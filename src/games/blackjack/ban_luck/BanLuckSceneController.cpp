@@ -199,6 +199,7 @@ Task BanLuckSceneController::AnimPlayerSpecialHand(Results results) {
   for (const BanLuckComResult& result : results) {
     const Decimal bet = _server->Round().Seats()[static_cast<size_t>(result.comID)].betMoney;
     Seat(result.comID).ShowBet(bet * factor);
+    _currentBetMoneyPanel->Inc(bet * (factor - 1));
     for (int stack = 1; stack < factor; ++stack) _chipController->AddBet(result.comID, bet, stack);
   }
   co_await Seconds(1.2f * _speed);
@@ -234,7 +235,8 @@ Task BanLuckSceneController::AnimResultOfSeat(BanLuckComResult result) {
     _chipController->MoveToSeat(result.comID);
   }
   ShowMoney();
-  _currentBetMoneyPanel->Inc(-_server->Round().Seats()[static_cast<size_t>(result.comID)].betMoney);
+  const Decimal& bet = _server->Round().Seats()[static_cast<size_t>(result.comID)].betMoney;
+  _currentBetMoneyPanel->Inc(-bet * BanLuckRound::Multiplier(_server->Round().User()));
   co_await Seconds(0.5f * _speed);
   seat.SetLit(false);
   _cardController->DarkenSeat(result.comID);

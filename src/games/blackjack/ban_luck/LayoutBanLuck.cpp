@@ -32,7 +32,7 @@ void LayoutBanLuck(Object* scene) {
   for (int seat = 0; seat < GameSetting::BAN_LUCK_MAX_COM; ++seat)
     table->_seats.push_back(BanLuckComputerSeat::Make(frame.panels, seat, [=] { table->OnClickReveal(seat); }));
 
-  Label* caption = Build::Text(frame.messages, "", kCaption, 36, kCream, Align::Center, 840);
+  Label* caption = Build::Text(frame.messages, "", kCaption, 36, kCream, Align::Center, 590);
   caption->SetHeavy(true);
   table->_caption = caption->Owner()->Add<AnimatedTextItem>();
   Label* waiting = Build::Text(frame.messages, "", kHandName, 34, kCream.WithAlpha(0.7f));
