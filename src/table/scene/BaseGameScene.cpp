@@ -409,6 +409,8 @@ Task BaseGameScene::PlayCue(SideBetCue::What cue, SideBetShow show) {
     case SideBetCue::Text:
       if (show.back <= 0) {
         messages->ShowNoWinObject(show.loseText);
+      } else if (show.back == show.spot->total) {
+        messages->ShowPushObject(show.winText);
       } else if (show.hand.empty()) {
         messages->ShowTextWin(show.winText, "", show.back);
       } else {

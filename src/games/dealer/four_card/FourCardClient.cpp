@@ -92,6 +92,7 @@ Task FourCardClient::AnimShowdown(FourCardResult round) {
 
   RoundResult told = Told(round.ante, round.play);
   if (!round.isDealerQualified) told.text = "Dealer not qualified";
+  if (!IsCrazyFour() && round.compare == CardHandCompareResult::Draw) told.text = "Ties go to you";
   if (!IsCrazyFour() && told.outcome == CardHandCompareResult::Win) {
     // Its banner counts no wins: a tie wins here, and counts as what it is.
     BaseStatReporter& record = StatController::FourCardPoker();
