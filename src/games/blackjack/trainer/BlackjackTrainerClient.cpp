@@ -1,6 +1,7 @@
 #include "games/blackjack/trainer/BlackjackTrainerClient.h"
 
 #include "app/sound/SoundManager.h"
+#include "engine/view/Touch.h"
 #include "games/blackjack/trainer/BlackjackTrainerCardController.h"
 #include "games/blackjack/trainer/BlackjackTrainerDrillGamePlayPanel.h"
 #include "games/blackjack/trainer/BlackjackTrainerMenuPanel.h"
@@ -73,10 +74,17 @@ Task BlackjackTrainerClient::HandleStartHand(float timePerRound, Drill::Hand han
   _isAsked = true;
   IsGamePlaying(_panelsOpen == 0);  // a panel may have been opened while the cards were dealt
   if (timePerRound <= 0) co_return;
-  _countdown = Run(_miscController->ShowTimer(timePerRound, [this] { return IsGamePlaying(); }));
+  _countdown = Run(_miscController->ShowTimer(timePerRound, [this] { return IsGamePlaying() && CanAnswer(); }));
   co_await _countdown;
   _buttons->HideAll();
   _server->RequestAction(BlackjackAction::None);
+}
+
+bool BlackjackTrainerClient::CanAnswer() const {
+  const Object* hit = _answers[static_cast<size_t>(BlackjackAction::Hit)]->Owner();
+  const Object* touched = Touch::At(hit->World().Apply({}));
+  while (touched && touched != hit) touched = touched->Parent();
+  return touched;
 }
 
 void BlackjackTrainerClient::OnClickAction(BlackjackAction action) {

@@ -62,6 +62,8 @@ class BlackjackTrainerClient : public BaseGameScene, public DrillTable {
   // The player looks at something else.
   void Pause();
   void Resume();
+  // A finger would reach the answers: no news, message or slot machine lies over them.
+  bool CanAnswer() const;
 
   Drill::Hand _currentCards;
   bool _isAsked = false;  // a hand waits for its answer

@@ -1,4 +1,5 @@
 // The strategy trainer as a player sees it.
+#include "app/panels/DialogManager.h"
 #include "app/player/UserController.h"
 #include "engine/scene/Object.h"
 #include "engine/view/Label.h"
@@ -117,12 +118,23 @@ TEST_F(TrainerSceneTest, PanelsStopTheClock) {
   Tap({Answer(true)});
   player->Wait(1);
   ExpectCounts("339", "1", "0", "100%");
+  // What the table doesn't open itself, such as a message.
+  Tap({"NEXT HAND"});
+  WaitFor("HIT");
+  DialogManager::Show("News");
+  player->Wait(9);
+  ExpectCounts("339", "1", "0", "100%");
+  Tap({"OK"});
+  player->Wait(0.5);
+  Tap({Answer(true)});
+  player->Wait(1);
+  ExpectCounts("338", "2", "0", "100%");
   // Opened while the next cards are dealt.
   Tap({"NEXT HAND", "icons/menu"});
   player->Wait(9);
   Tap({"RESUME"});
   player->Wait(0.2);
-  ExpectCounts("339", "1", "0", "100%");
+  ExpectCounts("338", "2", "0", "100%");
 }
 
 TEST_F(TrainerSceneTest, EveryChoiceOfRulesShowsItsChart) {
