@@ -50,6 +50,7 @@ TEST_F(CrissCrossPokerTest, TheResultStaysUntilThePlayerBetsAgain) {
   player->Wait(20);
   EXPECT_TRUE(player->Sees("Total: 110"));
   EXPECT_TRUE(player->Sees("Across, middle"));
+  EXPECT_TRUE(player->Sees("Across: 60") && player->Sees("+60")) << "the cloth and the result name the same sum";
   Tap({"LAST BET", "CLEAR"});
   EXPECT_FALSE(player->Sees("Total: 110"));
   EXPECT_EQ(user.BankRoll(), 1110);

@@ -98,7 +98,11 @@ TEST_F(VideoPokerTest, CreditsAreBoughtAndTheRestStaysMoney) {
   EXPECT_EQ(user.BankRoll(), 10'000);
   StackShoe(Cards("2s 3h 5d 9c Ks 4s 6h 8d 10c Qd"));
   Tap({"BET MAX", "DEAL"});
+  WaitFor("DRAW");
+  EXPECT_TRUE(player->Sees("Tap the cards to hold, then draw"));
   Draw();
+  EXPECT_TRUE(player->Sees("No win"));
+  EXPECT_EQ(player->TextOf("PER HAND"), "5");
   EXPECT_EQ(user.BankRoll(), 10'000 - 5 * 10);
   EXPECT_EQ(Shown("CREDITS"), credits - 5);
   // Money from elsewhere lies beside the credits.

@@ -74,6 +74,7 @@ void BonusSixClient::OnClickYesNoBuyCard(bool isBuy) {
   if (!isBuy) {
     SoundManager::PlayButtonTapSound();
     Close();
+    _cardController->Frame({});
     _server->RequestEndGame();
   } else if (CanBet(StakeOn(kAnte))) {
     _server->RequestBuy6Card();

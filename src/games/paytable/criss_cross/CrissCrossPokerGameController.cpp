@@ -92,7 +92,8 @@ Task CrissCrossPokerGameController::SettleChips(CrissCrossPokerEnd end) {
   for (const auto& [spot, win] : wins) {
     if (spot->total <= 0) continue;
     const bool isLost = spot == SpotOf(kFiveCard) ? end.fiveCard.Payout == 0 : win < 0;
-    spot->Settle(isLost ? 0 : spot->total + win);
+    // The cloth repeats the sums of the result, which tells them without the stakes; a returned bet has none.
+    if (isLost || win > 0) spot->Settle(isLost ? 0 : win);
     if (isLost) _baseChipController->Run(spot->MoveTo(false, false));
     if (win > 0) spot->AddWin(win);
   }

@@ -51,6 +51,9 @@ Task RowCards::TurnRest() {
 }
 
 void RowCards::Frame(const Ids& which) {
+  for (CardView* card : _listUserCard) {
+    if (card->IsCardBack()) card->DoNormalEffect(true);
+  }
   for (CardView* card : At(which)) card->DoHightLightEffect(true);
 }
 

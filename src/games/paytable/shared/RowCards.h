@@ -32,6 +32,7 @@ class RowCards : public BaseCardController {
   Task Turn(int place) { return Turn(Ids(1, place)); }
   // Whatever still lies face down.
   Task TurnRest();
+  // These come next, and no other.
   void Frame(const Ids& which);
 
   // The cards with these ids are framed, all others that are seen go dark, one after the other.

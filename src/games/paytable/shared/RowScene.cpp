@@ -40,6 +40,7 @@ RoundResult RowScene::Paid(const std::vector<ChipSpot*>& spots, int factor) {
 }
 
 void RowScene::LoseBets(const std::vector<ChipSpot*>& spots) {
+  _cardController->Frame({});
   for (ChipSpot* spot : spots) {
     if (spot->total > 0) spot->Settle(0);
   }

@@ -49,7 +49,11 @@ void LayoutVideoPoker(Object* scene) {
     const auto touched = [=](int card) { table->OnClickCard(card); };
     table->_hands.push_back(VideoPokerCardHand::Make(frame.cards, i == 0 ? touched : std::function<void(int)>()));
   }
-  table->_hands[0]->SetStyle({{0, -190, 1.3f}, 256, {0, -318}, 1});
+  // What the player is told stands between the pays and the cards, and covers neither.
+  constexpr Vec2 kMessage{0, -20};
+  table->_hands[0]->SetStyle({{0, -215, 1.25f}, 256, kMessage, 0.75f});
+  table->_message = Build::Text(frame.panels, "", kMessage, 38);
+  table->_message->SetHeavy(true);
   table->_userCreditPanel = Display(frame.panels, "CREDITS", {-802, -110}, kCream);
   table->_winPanel = Display(frame.panels, "WIN", {802, -110}, kGold);
   table->_winPanel->Dismiss();

@@ -51,7 +51,7 @@ void VideoPokerClient::OnUserMoneyChange() {
 
 void VideoPokerClient::ShowEntryButton() {
   _speedPanel->Show();
-  _currentBetMoneyPanel->UpdateMoneyValue(_currentBetCreditCount, false);
+  _currentBetMoneyPanel->SetMoney(_currentBetCreditCount);
   Button* seePays = HandCount() > 1 ? _seePaysButton : nullptr;
   ButtonSets::Priced(_dealButton, HandCount() * _currentBetCreditCount);
   _buttons->Show(
@@ -124,7 +124,7 @@ void VideoPokerClient::SetHandCountIndex(int index) {
 
 void VideoPokerClient::SetCredits(int credits) {
   _currentBetCreditCount = credits;
-  _currentBetMoneyPanel->UpdateMoneyValue(credits, false);
+  _currentBetMoneyPanel->SetMoney(credits);
   _payTable->UpdatePayTable(credits);
 }
 
@@ -168,6 +168,7 @@ Task VideoPokerClient::AnimStartGame(std::vector<int> listCard) {
   _buttons->Show({}, {_drawButton, _handButton, _betOneButton, _betMaxButton, _dealButton});
   _winPanel->SetMoney(0);
   _winPanel->Dismiss();
+  _message->SetText("");
   _payTable->ShowForHands(HandCount());
   for (VideoPokerCardHand* hand : _hands) hand->Reset();
   ShowMoney();
@@ -177,6 +178,7 @@ Task VideoPokerClient::AnimStartGame(std::vector<int> listCard) {
     co_await Seconds(0.2f * _speed);
   }
   _hands[0]->SetEnableTouch(true);
+  _message->SetText("Tap the cards to hold, then draw");
   _buttons->Show({_drawButton, HandCount() > 1 ? _seePaysButton : nullptr},
                  {_handButton, _betOneButton, _betMaxButton, _dealButton});
 }
@@ -203,6 +205,7 @@ void VideoPokerClient::OnClickStartGame() {
 Task VideoPokerClient::AnimGamePlay(std::vector<VideoPokerHand> hands) {
   const std::vector<int> held = _hands[0]->GetListHoldingCard();
   _hands[0]->SetEnableTouch(false);
+  _message->SetText("");
   _buttons->Show({HandCount() > 1 ? _seePaysButton : nullptr},
                  {_drawButton, _handButton, _betOneButton, _betMaxButton, _dealButton});
   for (int i = 0; i < VideoPokerRules::kCards; ++i) {
@@ -220,6 +223,7 @@ Task VideoPokerClient::AnimGamePlay(std::vector<VideoPokerHand> hands) {
     _winPanel->UpdateMoneyValue(totalWin, false);
     co_await Seconds(0.25f * pace);
   }
+  if (totalWin == 0) _message->SetText("No win");
   co_await Seconds(_speed);
   if (hands.size() > 3 && totalWin > 0) ShowResultPanel(hands, totalWin);
   co_await EndGame(totalWin);

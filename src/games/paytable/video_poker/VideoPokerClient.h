@@ -6,6 +6,7 @@
 #include "table/scene/BaseGameScene.h"
 
 class Button;
+class Label;
 
 namespace paytable {
 
@@ -46,6 +47,7 @@ class VideoPokerClient : public BaseGameScene, public VideoPokerTable {
   std::vector<VideoPokerCardHand*> _hands;
   VideoPokerPayTable* _payTable = nullptr;
   VideoPokerRebuyPanel* _rebuyPanel = nullptr;
+  Label* _message = nullptr;
   UserMoneyPanel *_userCreditPanel = nullptr, *_winPanel = nullptr;
   Button *_drawButton = nullptr, *_seePaysButton = nullptr, *_handButton = nullptr, *_betOneButton = nullptr,
          *_betMaxButton = nullptr, *_dealButton = nullptr, *_reBuyButton = nullptr;

@@ -9,8 +9,8 @@
 namespace paytable {
 
 namespace {
-constexpr Vec2 kLarge{0, 212}, kLargeSize{1264, 428}, kColumn{-736, 212}, kColumnSize{400, 428}, kLight{152, 412};
-constexpr float kRow = 45, kText = 32, kEdge = 30, kFirst = -112, kStep = 160, kFigure = 50;
+constexpr Vec2 kLarge{0, 226}, kLargeSize{1264, 400}, kColumn{-736, 226}, kColumnSize{400, 400}, kLight{152, 384};
+constexpr float kRow = 42, kText = 32, kEdge = 30, kFirst = -112, kStep = 160, kFigure = 50;
 
 constexpr std::pair<const char*, PokerHandType> kHands[] = {
     {"Royal flush", PokerHandType::RoyalFlush},
