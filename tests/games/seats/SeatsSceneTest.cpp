@@ -192,6 +192,16 @@ TEST_F(SeatsScene, WhoGoesHomeFindsTheSetupAsItWasLeft) {
   EXPECT_EQ(options(), chosen);
 }
 
+// Chips on the table are the player's still.
+TEST_F(SeatsScene, ASetupSeenDuringAnAllInKeepsItsStake) {
+  Open("TexasHoldem");
+  Tap({"START"});
+  PlayUntil({"RAISE"}, {"CALL"});
+  Tap({"ALL IN", "icons/cards", "OK"});
+  EXPECT_EQ(user.BankRoll(), 0);
+  EXPECT_EQ(MyPlayerDataSaver::GetLong(PlayerPrefKey::TexasHoldemStake, 0), 11);
+}
+
 // In stud the ante may be higher than what the table proposes, and stays so from hand to hand.
 TEST_F(SeatsScene, AHighAnte) {
   Open("Stud5");
