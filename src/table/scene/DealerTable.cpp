@@ -49,12 +49,16 @@ void DealerTable::BeginRound(const Decimal& untold) {
   BaseGameScene::BeginRound(untold);
 }
 
-void DealerTable::LoseMainBets(ChipSpot* twin) {
+Task DealerTable::GiveUp(ChipSpot* twin) {
+  _cardController->DarkenUserCards();
   _baseChipController->LoseMainBets();
-  DropBet(Ante() + (twin ? twin->total : 0));
-  if (!twin || twin->total <= 0) return;
-  twin->Settle(0);
-  _baseChipController->Run(twin->MoveTo(false, false));
+  DropBet(Ante());
+  if (twin && twin->total > 0) {
+    DropBet(twin->total);
+    twin->Settle(0);
+    _baseChipController->Run(twin->MoveTo(false, false));
+  }
+  co_await Seconds(0.6f * _speed);
 }
 
 void DealerTable::AskForPlay(int bets, Button* free, bool canFold) {

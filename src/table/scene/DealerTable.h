@@ -56,8 +56,8 @@ class DealerTable : public BaseGameScene {
   // The player's decision: so many bets, the one dearer than the other, a fold, or something free.
   void AskForPlay(int bets, Button* free = nullptr, bool canFold = true);
   ChipSpot* SpotOf(size_t bet) const;
-  // After a fold: the dealer takes the ante, and the bet beside it if there is one.
-  void LoseMainBets(ChipSpot* twin);
+  // After a fold: the cards get dark, and the dealer takes the ante, and the bet beside it if there is one.
+  Task GiveUp(ChipSpot* twin = nullptr);
   Decimal Amount(size_t bet) const;
   Decimal Ante() const { return Amount(0); }
 

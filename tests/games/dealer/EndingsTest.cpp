@@ -233,6 +233,18 @@ TEST_F(EndingsTest, ALostRoundIsCalledLost) {
   EXPECT_EQ(user.BankRoll(), 998 - 100);
 }
 
+// The ante and the Super Bonus are gone at once; the six-card bonus is yet to be told.
+TEST_F(EndingsTest, AFoldLeavesTheSideBetsAtStake) {
+  OpenVariant(SceneName::CrazyFourPoker, 0);
+  Begin({"", 0, "As Ah 9d 5c 3s", "9s 9h 7c 4d 2s", "", Fifty({"NO QUEEN UP", "SIX CARD BET", "chip 10", "DEAL"}), 0},
+        true);
+  WaitFor("FOLD");
+  EXPECT_EQ(player->TextOf("BET"), "110");
+  Tap({"FOLD"});
+  player->Wait(1.5);
+  EXPECT_EQ(player->TextOf("BET"), "10");
+}
+
 TEST_F(EndingsTest, PerfectMatchIsAWinInALostRound) {
   StatController::PokerWar().Reset();
   Play(SceneName::PokerWar,

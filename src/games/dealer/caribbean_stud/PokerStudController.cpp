@@ -142,9 +142,7 @@ Task PokerStudController::AnimFoldAndRestart(CardHand dealerHand) {
   record.ReportFold(0);
   record.ReportLose(1);
   record.ReportRound(1);
-  _cardController->DarkenUserCards();
-  LoseMainBets(SpotOf(kPowerPlay));
-  co_await Seconds(0.5f * _speed);
+  co_await GiveUp(SpotOf(kPowerPlay));
   if (_settings->EnableShowCardAfterFold()) co_await AnimDealerHand(dealerHand);
   co_await AnimRestart(true);
 }

@@ -113,9 +113,7 @@ Task FourCardClient::AnimFold() {
   record.ReportRound(1);
   record.ReportFold(0);
   if (IsCrazyFour()) record.ReportLose(1);
-  _cardController->DarkenUserCards();
-  LoseMainBets(_superBonus);
-  co_await Seconds(0.6f * _speed);
+  co_await GiveUp(_superBonus);
   if (_settings->EnableShowCardAfterFold()) co_await AnimDealerHand(_server->DealerHand());
 }
 

@@ -139,9 +139,7 @@ Task ThreeCardPokerClient::AnimDealerHand(ThreeCardPokerResult round) {
 
 Task ThreeCardPokerClient::AnimFold() {
   StatController::ThreeCardPoker().ReportFold(0);
-  _cardController->DarkenUserCards();
-  LoseMainBets(_blind);
-  co_await Seconds(0.6f * _speed);
+  co_await GiveUp(_blind);
   const bool areCardsNeeded =
       Amount(kSixCard) > 0 || Amount(kStraightUp) > 0 || _server->GetPokerJackpotType() != PokerJackpotType::None;
   if (!areCardsNeeded && !_settings->EnableShowCardAfterFold()) co_return;

@@ -212,9 +212,7 @@ Task HighCardFlushClient::ShowDealerHand(HighCardFlushResult round) {
 
 Task HighCardFlushClient::AnimFold(HighCardFlushResult round) {
   StatController::HighCardFlush().ReportFold(0);
-  _cardController->DarkenUserCards();
-  LoseMainBets(_xtra);
-  co_await Seconds(0.6f * _speed);
+  co_await GiveUp(_xtra);
   if (!_settings->EnableShowCardAfterFold()) co_return;
   co_await ShowDealerHand(round);
   co_await Seconds(0.7f * _speed);

@@ -90,9 +90,7 @@ Task NineCardFortuneFlushClient::AnimEndGame(NineCardEnd end) {
   co_await Seconds(0.6f * _speed);
   if (!end.isRaise) {
     if (IsCounted()) StatController::NineCardFortuneFlush().ReportFold(0);
-    _cardController->DarkenUserCards();
-    LoseMainBets(nullptr);
-    co_await Seconds(0.6f * _speed);
+    co_await GiveUp();
   }
   if (end.isRaise || end.player6.BetMoney > 0 || end.bonus9.BetMoney > 0) co_await DealCommunityCards();
   BetShow player6{.spot = SpotOf(kPlayer6),

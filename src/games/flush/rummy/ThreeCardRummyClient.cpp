@@ -86,9 +86,7 @@ Task ThreeCardRummyClient::AnimShowdown(ThreeCardRummyResult round) {
 Task ThreeCardRummyClient::AnimFold(ThreeCardRummyResult round) {
   StatController::ThreeCardRummy().ReportFold(0);
   _userPoints->Dismiss();
-  _cardController->DarkenUserCards();
-  LoseMainBets(nullptr);
-  co_await Seconds(0.6f * _speed);
+  co_await GiveUp();
   const bool areCardsNeeded = Amount(kSixCard) > 0 || _server->GetPokerJackpotType() != PokerJackpotType::None;
   if (!areCardsNeeded && !_settings->EnableShowCardAfterFold()) co_return;
   co_await _cardController->dealer.Flip();
