@@ -58,8 +58,7 @@ void PokerStudSwitchCardPanel::Show(const Cards& cards, const std::vector<Object
 void PokerStudSwitchCardPanel::Dismiss() {
   for (Object* object : _lit) object->ClearLayer();
   for (Item& item : _items) {
-    item.willKeep = true;
-    UpdateStatus(item);
+    Tween::MoveY(item.card->Owner(), item.home, kMove);
     item.card->EndTouch();
     for (Object* mark : {item.keep, item.away}) mark->Destroy();
   }

@@ -17,7 +17,7 @@ class PokerStudSwitchCardPanel : public Component {
 
   // The player chooses among `cards`; `lit` stay in the light as well.
   void Show(const Cards& cards, const std::vector<Object*>& lit);
-  // The cards lie as before.
+  // The cards lie as before; those to be switched stay dark.
   void Dismiss();
   // Those to be switched, in the order of the hand.
   std::vector<int> GetListSwitchCardID() const;
