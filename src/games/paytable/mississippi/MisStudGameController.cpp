@@ -24,6 +24,7 @@ void MisStudGameController::ShowVariant(MisStudGameVariant variant) {
   const auto [first, second, third] = _streets;
   _variant = variant;
   _payoutTable->ExecuteChangeVariant(variant);
+  _payoutTable->ScrollToTop();
   _motto->SetText(IsFlushRush() ? "FLUSH VARIANT" : "MISSISSIPPI STUD");
   for (const auto kind : {MisStudGameVariant::Standard, MisStudGameVariant::FlushRush}) {
     _places[static_cast<size_t>(kind)]->SetActive(kind == variant);
@@ -35,9 +36,9 @@ void MisStudGameController::ShowVariant(MisStudGameVariant variant) {
   SpotOf(kSixCard)->view->SetStyle(Cloth::SideBet("Six Card", 1 + IsFlushRush()));
   if (IsFlushRush()) {
     _cardController->row = RowCloth::SevenCards();
-    SpotOf(kAnte)->view->SetStyle(RowCloth::BetAt("Ante", -126));
-    first->view->SetStyle(RowCloth::BetAt("1st Raise", 452));
-    second->view->SetStyle(RowCloth::BetAt("2nd Raise", 742));
+    SpotOf(kAnte)->view->SetStyle(RowCloth::BetAt("Ante", -114));
+    first->view->SetStyle(RowCloth::BetAt("1st Raise", 464));
+    second->view->SetStyle(RowCloth::BetAt("2nd Raise", 754));
   } else {
     _cardController->row = RowCloth::Cards(6);
     SpotOf(kAnte)->view->SetStyle(RowCloth::Bet("Ante", 0.5f));
@@ -148,6 +149,7 @@ Task MisStudGameController::ShowFlushSoFar() {
 Task MisStudGameController::AnimEndGame(MisStudEnd end) {
   Close();
   if (end.isFolded) {
+    _userHandRankItem->Dissmiss();  // cards that are turned now may make it another hand
     StatController::MisStud().ReportBiggestWin(end.threeCard.Credit());
     co_await ShowFoldedCards(end.main);
   } else {

@@ -9,7 +9,7 @@ std::vector<Place> RowCloth::Cards(int count) {
 }
 
 std::vector<Place> RowCloth::SevenCards() {
-  return Cloth::Row(7, {163, 83}, 193, 1.03f);
+  return Cloth::Row(7, {175, 83}, 193, 1.03f);
 }
 
 SpotStyle RowCloth::BetAt(const std::string& name, float x, int stacks) {

@@ -68,7 +68,10 @@ Task RowScene::AnimHandBet(ChipSpot* spot, SideBetResult result, std::string win
 
 Task RowScene::AnimThreeCardResult(ChipSpot* spot, ThreeCardBetResult result, ThreeCardBonusPayoutTable* pays) {
   if (spot->total <= 0) co_return;
-  const CardList making = ThreeCardPokerHandRanker::GetHighestCards(result.Hand._listCard, result.Hand);
+  // A lost bet shows all three, so that one sees which they are.
+  const CardList making = result.Payout > 0
+                              ? ThreeCardPokerHandRanker::GetHighestCards(result.Hand._listCard, result.Hand)
+                              : result.Hand._listCard;
   co_await _cardController->Light(CardUtils::GetListIdFromListCard(making), result.Payout > 0);
   pays->HightLightThreeCard(result.Hand);
   co_await AnimHandBet(spot, result, "Three Card win", "No three card bonus win", true);
