@@ -22,7 +22,7 @@ Task BonusSixClient::HandleStartGame() {
   BeginRound();
   _payoutTable->ScrollToTop();
   // The sixth card lies there only for those who may buy it.
-  std::vector<int> cards = _server->GetListUserCard();
+  std::vector<int> cards = _server->GetListCurrentCard();
   if (!_server->Stakes().isInsured) cards.pop_back();
   co_await _cardController->Deal(cards, RowCards::Between(0, kSeen));
   co_await Seconds(0.5f * _speed);
@@ -60,7 +60,7 @@ Task BonusSixClient::HandleBet(int anteIndex) {
     AskForBet();
     co_return;
   }
-  co_await ShowHand(BonusSixRules::HandOf(_server->GetListUserCard(), 5));
+  co_await ShowHand(BonusSixRules::HandOf(_server->GetListCurrentCard(), 5));
   if (!_server->CanBuySixCard()) {
     _server->RequestEndGame();
     co_return;

@@ -4,14 +4,8 @@ namespace paytable {
 
 bool BonusSixServer::RequestStartGame(const Decimal& betMoney, bool insurranceBet) {
   const BonusSixStakes stakes{.ante = betMoney, .isInsured = insurranceBet};
-  if (_isRunning || betMoney <= 0 || !TakeRoundStake(stakes.Total())) return false;
-  ResetStartGame();
-  GenerateCard(1);
+  if (!DealRow(betMoney, stakes.Total(), BonusSixRules::CARD_COUNT)) return false;
   _stakes = stakes;
-  _anteBetMoney = betMoney;
-  _isRunning = true;
-  _listUserCard.clear();
-  for (int i = 0; i < BonusSixRules::CARD_COUNT; ++i) _listUserCard.push_back(GetCardFromList(1));
   KeepRound();
   Run(_client->HandleStartGame());
   return true;
@@ -36,21 +30,21 @@ bool BonusSixServer::RequestFold() {
 }
 
 bool BonusSixServer::CanBuySixCard() const {
-  return _isRunning && _stakes.streets == kStreets && BonusSixRules::CanBuySixCard(_listUserCard, _stakes);
+  return _isRunning && _stakes.streets == kStreets && BonusSixRules::CanBuySixCard(_listCurrentCard, _stakes);
 }
 
 bool BonusSixServer::RequestBuy6Card() {
   if (!CanBuySixCard() || !TakeStake(_stakes.ante)) return false;
   _stakes.isSixthBought = true;
   KeepRound();
-  Run(_client->HanleBuySixCard(BonusSixRules::HandOf(_listUserCard, 6)));
+  Run(_client->HanleBuySixCard(BonusSixRules::HandOf(_listCurrentCard, 6)));
   return true;
 }
 
 bool BonusSixServer::RequestEndGame() {
   if (!_isRunning || _stakes.streets < kStreets) return false;
   _isRunning = false;
-  const BonusSixResult result = BonusSixRules::Settle(_listUserCard, _stakes);
+  const BonusSixResult result = BonusSixRules::Settle(_listCurrentCard, _stakes);
   Pay(result.credit);
   KeepRound();
   Run(_client->HandleEndGame(result));
@@ -59,7 +53,7 @@ bool BonusSixServer::RequestEndGame() {
 
 Decimal BonusSixServer::CreditIfLeft() const {
   if (!_isRunning) return 0;
-  return _stakes.streets == 0 ? _stakes.Total() : BonusSixRules::Settle(_listUserCard, _stakes).credit;
+  return _stakes.streets == 0 ? _stakes.Total() : BonusSixRules::Settle(_listCurrentCard, _stakes).credit;
 }
 
 }  // namespace paytable

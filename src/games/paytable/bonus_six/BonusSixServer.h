@@ -3,7 +3,7 @@
 #pragma once
 
 #include "games/paytable/bonus_six/BonusSixRules.h"
-#include "table/rules/BaseGameServer.h"
+#include "games/paytable/shared/RowServer.h"
 
 namespace paytable {
 
@@ -20,7 +20,7 @@ class BonusSixTable {
   virtual Task HandleFold() = 0;
 };
 
-class BonusSixServer : public BaseGameServer {
+class BonusSixServer : public RowServer {
  public:
   BonusSixTable* _client = nullptr;
 
@@ -33,20 +33,17 @@ class BonusSixServer : public BaseGameServer {
   bool RequestBuy6Card();
   bool RequestEndGame();
 
-  const Ids& GetListUserCard() const { return _listUserCard; }
   // Of the round that is played, or the last one.
   const BonusSixStakes& Stakes() const { return _stakes; }
 
-  PokerJackpotType GetPokerJackpotType() const override { return BonusSixRules::JackpotHand(_listUserCard); }
+  PokerJackpotType GetPokerJackpotType() const override { return BonusSixRules::JackpotHand(_listCurrentCard); }
   // Before the first bet all goes back; later the cards decide about the antes that lie there.
   Decimal CreditIfLeft() const override;
 
  private:
   static constexpr int kStreets = 2;
 
-  Ids _listUserCard;
   BonusSixStakes _stakes;
-  bool _isRunning = false;
 };
 
 }  // namespace paytable

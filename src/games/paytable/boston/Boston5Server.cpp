@@ -4,14 +4,10 @@ namespace paytable {
 
 bool Boston5Server::RequestStartGame(const Decimal& ante, bool betBonus) {
   const Decimal bonus = betBonus ? ante : 0;
-  if (_isRunning || ante <= 0 || !TakeRoundStake(ante * Boston5Rules::kAntes + bonus)) return false;
-  ResetStartGame();
-  GenerateCard(1);
-  _ante = _anteBetMoney = ante;
-  _isRunning = true;
-  _deal = {};
-  for (int i = 0; i < 5; ++i) _deal.dealerCards.push_back(GetCardFromList(1));
-  for (int i = 0; i < 5; ++i) _deal.userCards.push_back(GetCardFromList(1));
+  if (!DealRow(ante, ante * Boston5Rules::kAntes + bonus, 10)) return false;
+  _ante = ante;
+  const auto own = _listCurrentCard.begin() + 5;
+  _deal = {.userCards = {own, _listCurrentCard.end()}, .dealerCards = {_listCurrentCard.begin(), own}};
   const SideBetResult threeCard = Boston5Rules::ThreeCardBonus(_deal, bonus);
   Pay(threeCard.Credit());
   KeepRound();

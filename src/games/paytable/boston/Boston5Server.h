@@ -3,7 +3,7 @@
 #pragma once
 
 #include "games/paytable/boston/Boston5Rules.h"
-#include "table/rules/BaseGameServer.h"
+#include "games/paytable/shared/RowServer.h"
 
 namespace paytable {
 
@@ -17,7 +17,7 @@ class Boston5Table {
   virtual Task HandleFold() = 0;
 };
 
-class Boston5Server : public BaseGameServer {
+class Boston5Server : public RowServer {
  public:
   Boston5Table* _client = nullptr;
 
@@ -33,7 +33,6 @@ class Boston5Server : public BaseGameServer {
  private:
   Boston5Deal _deal;
   Decimal _ante;
-  bool _isRunning = false;
 };
 
 }  // namespace paytable

@@ -8,16 +8,11 @@ using enum CrissCrossPokerLine;
 
 bool CrissCrossPokerServer::RequestStartGame(const Decimal& ante, const Decimal& fiveCard) {
   const CrissCrossPokerStakes stakes{.ante = ante, .fiveCard = fiveCard};
-  if (_isRunning || ante <= 0 || !TakeRoundStake(stakes.Total())) return false;
-  ResetStartGame();
-  GenerateCard(1);
+  if (!DealRow(ante, stakes.Total(), 7)) return false;
   _stakes = stakes;
-  _anteBetMoney = ante;
   _line = Across;
-  _isRunning = true;
-  _deal = {};
-  for (int i = 0; i < 5; ++i) _deal.communityCards.push_back(GetCardFromList(1));
-  for (int i = 0; i < 2; ++i) _deal.userCards.push_back(GetCardFromList(1));
+  const auto own = _listCurrentCard.begin() + 5;
+  _deal = {.communityCards = {_listCurrentCard.begin(), own}, .userCards = {own, _listCurrentCard.end()}};
   KeepRound();
   Run(_client->AnimStartGame(_deal));
   return true;

@@ -3,7 +3,7 @@
 #pragma once
 
 #include "games/paytable/criss_cross/CrissCrossPokerRules.h"
-#include "table/rules/BaseGameServer.h"
+#include "games/paytable/shared/RowServer.h"
 
 namespace paytable {
 
@@ -26,7 +26,7 @@ class CrissCrossPokerClient {
   virtual Task AnimFold(SideBetResult fiveCard) = 0;
 };
 
-class CrissCrossPokerServer : public BaseGameServer {
+class CrissCrossPokerServer : public RowServer {
  public:
   CrissCrossPokerClient* _client = nullptr;
 
@@ -56,7 +56,6 @@ class CrissCrossPokerServer : public BaseGameServer {
   CrissCrossPokerDeal _deal;
   CrissCrossPokerStakes _stakes;
   CrissCrossPokerLine _line = CrissCrossPokerLine::None;
-  bool _isRunning = false;
 };
 
 }  // namespace paytable

@@ -18,7 +18,6 @@ void LayoutLetItRide(Object* scene) {
   table->_server = scene->Add<LetItRideServer>();
   table->_server->_client = table;
   table->_server->_settingPanel = settings;
-  settings->onSixCardPays = [=](const auto& sixCard) { pays->UpdatePayoutSixCard(sixCard); };
   settings->onThreeCardPays = [=](const auto& threeCard) { pays->UpdatePayOutThreeCard(threeCard); };
 
   // In the order of LetItRideGameController::Bet. The bet that stays lies below the three open cards.
@@ -26,21 +25,13 @@ void LayoutLetItRide(Object* scene) {
   steps->Add({.spots = {frame.AddSpot(RowCloth::Bet("1st Bet", 3)), frame.AddSpot(RowCloth::Bet("2nd Bet", 4)),
                         frame.AddSpot(RowCloth::Bet("Stays", 1))},
               .keptAs = 0});
-  steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Three Card", 0))},
-              .isOffered = [=] { return settings->EnableThreeCardBet(); },
-              .showPays = [=] { pays->ScrollToItem(pays->GetItemThreeCard(400)); },
-              .keptAs = 1,
-              .name = "3-CARD"});
+  RowCloth::AddThreeCardBet(frame, 0, settings, pays);
   steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Five Card", 1))},
               .isOffered = [=] { return settings->EnableFiveCardBet(); },
               .showPays = [=] { pays->ScrollToItem(pays->GetItemFiveCard(500)); },
               .keptAs = 3,
               .name = "5-CARD"});
-  steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Six Card", 2))},
-              .isOffered = [=] { return settings->EnableSixCardBet(); },
-              .showPays = [=] { pays->ScrollToItem(pays->GetItemSixCard(500)); },
-              .keptAs = 2,
-              .name = "6-CARD"});
+  RowCloth::AddSixCardBet(frame, 2, settings, pays);
   steps->start = [=] { return table->StartRound(); };
 
   table->_withDrawButton =

@@ -3,16 +3,10 @@
 namespace paytable {
 
 bool LetItRideServer::RequestStartGame(const LetItRideStakes& stakes) {
-  if (_isRunning || stakes.perPos <= 0 || !TakeRoundStake(stakes.Total())) return false;
-  ResetStartGame();
-  GenerateCard(1);
+  if (!DealRow(stakes.perPos, stakes.Total(), LetItRideRules::MAX_CARD_COUNT)) return false;
   _stakes = stakes;
   _stakes.isBetPos1 = _stakes.isBetPos2 = true;
-  _anteBetMoney = stakes.perPos;
   _decided = 0;
-  _isRunning = true;
-  _listCurrentCard.clear();
-  for (int i = 0; i < LetItRideRules::MAX_CARD_COUNT; ++i) _listCurrentCard.push_back(GetCardFromList(1));
   if (stakes.sixCard > 0) _currentSixCardID = GetCardFromList(1);
 
   // Decided at the deal.

@@ -3,7 +3,7 @@
 #pragma once
 
 #include "games/paytable/let_it_ride/LetItRideRules.h"
-#include "table/rules/BaseGameServerPoker.h"
+#include "games/paytable/shared/RowServer.h"
 
 namespace paytable {
 
@@ -24,7 +24,7 @@ class LetItRideClient {
   virtual Task AnimEndGame(LetItRideEnd end) = 0;
 };
 
-class LetItRideServer : public BaseGameServerPoker {
+class LetItRideServer : public RowServer {
  public:
   LetItRideClient* _client = nullptr;
 
@@ -34,8 +34,6 @@ class LetItRideServer : public BaseGameServerPoker {
   bool RequestContinue() { return Decide(false); }
   // Once the last card is shown.
   bool RequestEndGame();
-
-  const Ids& GetListCurrentCard() const { return _listCurrentCard; }
 
   PokerJackpotType GetPokerJackpotType() const override { return LetItRideRules::JackpotHand(_listCurrentCard); }
   // Bets that the player hasn't decided on go back, the cards decide about the others.
@@ -47,9 +45,7 @@ class LetItRideServer : public BaseGameServerPoker {
   LetItRideEnd Result(const LetItRideStakes& stakes) const;
 
   LetItRideStakes _stakes;
-  Ids _listCurrentCard;
   int _decided = 0;  // questions answered
-  bool _isRunning = false;
 };
 
 }  // namespace paytable

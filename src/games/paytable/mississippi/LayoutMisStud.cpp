@@ -18,7 +18,6 @@ void LayoutMisStud(Object* scene) {
   table->_server = scene->Add<MisStudServer>();
   table->_server->_client = table;
   table->_server->_settingPanel = settings;
-  settings->onSixCardPays = [=](const auto& sixCard) { pays->UpdatePayoutSixCard(sixCard); };
   settings->onHints = [=] { table->ShowHint(); };
   settings->onVariant = [=](MisStudGameVariant variant) { table->ExecuteChangeVariant(variant); };
 
@@ -29,16 +28,8 @@ void LayoutMisStud(Object* scene) {
               .isOffered = [=] { return settings->EnableAllOrNothingBet(); },
               .showPays = [=] { pays->ScrollToAllOrNothing(); },
               .keptAs = 3});
-  steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Three Card", 1))},
-              .isOffered = [=] { return settings->EnableThreeCardBet(); },
-              .showPays = [=] { pays->ScrollToItem(pays->GetItemThreeCard(400)); },
-              .keptAs = 1,
-              .name = "3-CARD"});
-  steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Six Card", 2))},
-              .isOffered = [=] { return settings->EnableSixCardBet(); },
-              .showPays = [=] { pays->ScrollToItem(pays->GetItemSixCard(500)); },
-              .keptAs = 2,
-              .name = "6-CARD"});
+  RowCloth::AddThreeCardBet(frame, 1, settings, pays);
+  RowCloth::AddSixCardBet(frame, 2, settings, pays);
   steps->start = [=] { return table->StartRound(); };
   for (size_t i = 0; i < 3; ++i) {
     static constexpr const char* kNames[] = {"3rd Street", "4th Street", "5th Street"};

@@ -3,17 +3,11 @@
 namespace paytable {
 
 bool MisStudServer::RequestStartGame(MisStudGameVariant variant, const MisStudStakes& stakes) {
-  if (_isRunning || stakes.ante <= 0 || !TakeRoundStake(stakes.Total())) return false;
-  ResetStartGame();
-  GenerateCard(1);
+  if (!DealRow(stakes.ante, stakes.Total(), MisStudRules::CardCount(variant))) return false;
   _variant = variant;
   _stakes = stakes;
   _stakes.streets = {};
-  _anteBetMoney = stakes.ante;
   _bets = 0;
-  _isRunning = true;
-  _listCurrentCard.clear();
-  for (int i = 0; i < MisStudRules::CardCount(variant); ++i) _listCurrentCard.push_back(GetCardFromList(1));
   if (stakes.sixCard > 0 && variant == MisStudGameVariant::Standard) _currentSixCardID = GetCardFromList(1);
 
   MisStudFlushRushAllOrNothingResult allOrNothing;

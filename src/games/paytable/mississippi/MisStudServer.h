@@ -4,7 +4,7 @@
 #pragma once
 
 #include "games/paytable/mississippi/MisStudRules.h"
-#include "table/rules/BaseGameServerPoker.h"
+#include "games/paytable/shared/RowServer.h"
 
 namespace paytable {
 
@@ -27,7 +27,7 @@ class MisStudClient {
   virtual Task AnimEndGame(MisStudEnd end) = 0;
 };
 
-class MisStudServer : public BaseGameServerPoker {
+class MisStudServer : public RowServer {
  public:
   MisStudClient* _client = nullptr;
 
@@ -39,8 +39,6 @@ class MisStudServer : public BaseGameServerPoker {
   bool RequestEndGame();
 
   MisStudAction GetHintAction() const { return MisStudRules::GetHint(_variant, _listCurrentCard, _stakes, _bets); }
-  // In the order of the deal; those not yet turned, too.
-  const Ids& GetListCurrentCard() const { return _listCurrentCard; }
   // The player can bet or fold.
   bool IsAsking() const { return _isRunning && _bets < MisStudRules::BetCount(_variant); }
   // Bets made so far.
@@ -57,9 +55,7 @@ class MisStudServer : public BaseGameServerPoker {
 
   MisStudGameVariant _variant = MisStudGameVariant::Standard;
   MisStudStakes _stakes;
-  Ids _listCurrentCard;
   int _bets = 0;
-  bool _isRunning = false;
 };
 
 }  // namespace paytable

@@ -1,5 +1,9 @@
 #include "games/paytable/shared/RowCloth.h"
 
+#include "table/panels/ThreeCardBonusPayoutTable.h"
+#include "table/scene/BettingSteps.h"
+#include "table/settings/BaseSettingPokerPanel.h"
+
 namespace paytable {
 
 std::vector<Place> RowCloth::Cards(int count) {
@@ -39,6 +43,25 @@ TableFrame::Style RowCloth::Style(const std::string& felt, const std::string& mo
 
 BaseChipController::Places RowCloth::Chips() {
   return {.wins = BaseChipController::WinRows({569, -330}, 5, 2)};
+}
+
+void RowCloth::AddThreeCardBet(TableFrame& frame, int line, BaseSettingPokerPanel* settings,
+                               ThreeCardBonusPayoutTable* pays) {
+  frame.steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Three Card", line))},
+                    .isOffered = [=] { return settings->EnableThreeCardBet(); },
+                    .showPays = [=] { pays->ScrollToItem(pays->GetItemThreeCard(400)); },
+                    .keptAs = 1,
+                    .name = "3-CARD"});
+}
+
+void RowCloth::AddSixCardBet(TableFrame& frame, int line, BaseSettingPokerPanel* settings,
+                             ThreeCardBonusPayoutTable* pays) {
+  settings->onSixCardPays = [=](const auto& sixCard) { pays->UpdatePayoutSixCard(sixCard); };
+  frame.steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Six Card", line))},
+                    .isOffered = [=] { return settings->EnableSixCardBet(); },
+                    .showPays = [=] { pays->ScrollToItem(pays->GetItemSixCard(500)); },
+                    .keptAs = 2,
+                    .name = "6-CARD"});
 }
 
 }  // namespace paytable

@@ -4,6 +4,9 @@
 
 #include "table/scene/TableFrame.h"
 
+class BaseSettingPokerPanel;
+class ThreeCardBonusPayoutTable;
+
 namespace paytable {
 
 namespace RowCloth {
@@ -23,6 +26,11 @@ SpotStyle BetAt(const std::string& name, float x, int stacks = 1);
 TableFrame::Style Style(const std::string& felt, const std::string& motto);
 // Win stacks leave the prices of the bets in sight.
 BaseChipController::Places Chips();
+
+// The next steps of betting: the side bets on three cards and on six, each in the side's line with this number. The
+// settings offer them, and choose what six cards pay.
+void AddThreeCardBet(TableFrame& frame, int line, BaseSettingPokerPanel* settings, ThreeCardBonusPayoutTable* pays);
+void AddSixCardBet(TableFrame& frame, int line, BaseSettingPokerPanel* settings, ThreeCardBonusPayoutTable* pays);
 
 }  // namespace RowCloth
 
