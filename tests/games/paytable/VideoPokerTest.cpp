@@ -74,6 +74,7 @@ TEST_F(VideoPokerTest, ATapReleasesAHeldCard) {
   Hold({1, 2, 3, 3, 1, 1});
   Draw();
   EXPECT_EQ(user.BankRoll(), 1000 - 1 + 25) << "both jacks are held, the three isn't";
+  EXPECT_EQ(StatController::VideoPoker().GetFourOfKindCount(), 1);
 }
 
 TEST_F(VideoPokerTest, MoneyFromElsewhereDoesNotGiveTheDrawAway) {

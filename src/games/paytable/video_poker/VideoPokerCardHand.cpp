@@ -4,6 +4,7 @@
 #include "cards/CardUtils.h"
 #include "engine/scene/Tween.h"
 #include "engine/view/Build.h"
+#include "games/paytable/video_poker/VideoPokerHandNames.h"
 #include "values/MoneyText.h"
 
 namespace paytable {
@@ -11,23 +12,6 @@ namespace paytable {
 namespace {
 constexpr Vec2 kCard{188, 264}, kHold{135, 49};
 constexpr float kHoldY = -101;
-
-struct Category {
-  PokerHandType type;
-  const char* name;
-  Color color;
-};
-constexpr Category kCategories[] = {
-    {PokerHandType::RoyalFlush, "Royal Flush", Color::Hex(0xc08c2b)},
-    {PokerHandType::StraightFlush, "Straight Flush", Color::Hex(0xc23845)},
-    {PokerHandType::FourOfKind, "Four Of Kind", Color::Hex(0xd9722c)},
-    {PokerHandType::FullHouse, "Full House", Color::Hex(0x7f5ac0)},
-    {PokerHandType::Flush, "Flush", Color::Hex(0x2f74c4)},
-    {PokerHandType::Straight, "Straight", Color::Hex(0x1d8f93)},
-    {PokerHandType::ThreeOfKind, "Three Of Kind", Color::Hex(0x2a9d5c)},
-    {PokerHandType::TwoPair, "Two Pair", Color::Hex(0x7d6a3a)},
-    {PokerHandType::OnePair, "Jacks or better", Color::Hex(0x4f6470)},
-};
 }  // namespace
 
 VideoPokerCardHand* VideoPokerCardHand::Make(Object* parent, std::function<void(int)> touched) {
@@ -124,17 +108,17 @@ Task VideoPokerCardHand::AnimShowResult(VideoPokerHandResult result, float pace)
 // Its name and its credits, side by side, in the colour of the hand.
 void VideoPokerCardHand::ShowPlates(const VideoPokerHandResult& result) {
   constexpr float kHeight = 67, kAround = 40, kGap = 2;
-  const auto category = std::ranges::find(kCategories, result.handType, &Category::type);
+  const auto* name = std::ranges::find(kVideoPokerHands, result.handType, &VideoPokerHandName::type);
   _result->DestroyChildren();
   float width = 0;
   std::array<Object*, 2> plates{};
-  const std::string texts[] = {category->name, Utility::ConvertToKM(result.winCredit)};
+  const std::string texts[] = {name->onPlate, Utility::ConvertToKM(result.winCredit)};
   for (size_t i = 0; i < 2; ++i) {
     plates[i] = Build::Group(_result);
     Image* back = Build::Plate(plates[i], {}, {}, "ui/white");
     Label* text = Build::Text(plates[i], texts[i], {}, 46);
     text->SetHeavy(true);
-    back->SetColor(category->color);
+    back->SetColor(name->plate);
     plates[i]->SetSize({text->TextSize().x + kAround, kHeight});
     back->Owner()->SetSize(plates[i]->Size());
     width += plates[i]->Size().x;

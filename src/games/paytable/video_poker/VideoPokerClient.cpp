@@ -5,6 +5,7 @@
 #include "app/sound/SoundManager.h"
 #include "engine/view/Button.h"
 #include "games/paytable/video_poker/VideoPokerCardHand.h"
+#include "games/paytable/video_poker/VideoPokerHandNames.h"
 #include "games/paytable/video_poker/VideoPokerPayTable.h"
 #include "games/paytable/video_poker/VideoPokerRebuyPanel.h"
 #include "table/panels/UserMoneyPanel.h"
@@ -240,21 +241,11 @@ Task VideoPokerClient::ShowHand(size_t index, VideoPokerHand hand, std::vector<i
 }
 
 void VideoPokerClient::ShowResultPanel(const std::vector<VideoPokerHand>& hands, int totalWin) {
-  using enum PokerHandType;
-  static constexpr std::pair<PokerHandType, const char*> kNames[] = {{RoyalFlush, "Royal Flush: "},
-                                                                     {StraightFlush, "Straight Flush: "},
-                                                                     {FourOfKind, "Four of a Kind: "},
-                                                                     {FullHouse, "Full House: "},
-                                                                     {Flush, "Flush: "},
-                                                                     {Straight, "Straight: "},
-                                                                     {ThreeOfKind, "Three of a Kind: "},
-                                                                     {TwoPair, "Two Pair: "},
-                                                                     {OnePair, "Jacks or Better: "}};
   std::string text;
-  for (const auto& [type, name] : kNames) {
-    const auto count = std::ranges::count_if(
-        hands, [type = type](const VideoPokerHand& hand) { return hand.result.handType == type; });
-    if (count > 0) text += name + std::to_string(count) + "\n";
+  for (const VideoPokerHandName& name : kVideoPokerHands) {
+    const auto count =
+        std::ranges::count_if(hands, [&](const VideoPokerHand& hand) { return hand.result.handType == name.type; });
+    if (count > 0) text += name.inSummary + std::to_string(count) + "\n";
   }
   DialogManager::Show(
       text + "Total Win: " + std::to_string(totalWin), 0, [this] { ShowMoney(); }, false, {}, 45);

@@ -4,6 +4,7 @@
 #include "cards/HandText.h"
 #include "engine/view/AtEdge.h"
 #include "engine/view/Build.h"
+#include "games/paytable/video_poker/VideoPokerHandNames.h"
 #include "games/paytable/video_poker/VideoPokerRules.h"
 
 namespace paytable {
@@ -12,23 +13,11 @@ namespace {
 constexpr Vec2 kLarge{0, 226}, kLargeSize{1264, 400}, kColumn{-736, 226}, kColumnSize{400, 400}, kLight{152, 384};
 constexpr float kRow = 42, kText = 32, kEdge = 30, kFirst = -112, kStep = 160, kFigure = 50;
 
-constexpr std::pair<const char*, PokerHandType> kHands[] = {
-    {"Royal flush", PokerHandType::RoyalFlush},
-    {"Straight flush", PokerHandType::StraightFlush},
-    {"Four of a kind", PokerHandType::FourOfKind},
-    {"Full house", PokerHandType::FullHouse},
-    {"Flush", PokerHandType::Flush},
-    {"Straight", PokerHandType::Straight},
-    {"Three of a kind", PokerHandType::ThreeOfKind},
-    {"Two pair", PokerHandType::TwoPair},
-    {"Jacks or better", PokerHandType::OnePair},
-};
-
 float RowY(size_t row) {
   return kRow * (4 - static_cast<float>(row));
 }
 std::string PayOf(size_t row, int credits) {
-  return std::to_string(VideoPokerRules::GetPayoutRate(kHands[row].second, credits) * credits);
+  return std::to_string(VideoPokerRules::GetPayoutRate(kVideoPokerHands[row].type, credits) * credits);
 }
 }  // namespace
 
@@ -45,14 +34,16 @@ void VideoPokerPayTable::OnAdd() {
     _lights.push_back(Build::Plate(_large, {x, 0}, kLight, "ui/white"));
     _lights.back()->SetColor(kGreen);
     std::vector<Label*> figures;
-    for (size_t row = 0; row < std::size(kHands); ++row) {
+    for (size_t row = 0; row < std::size(kVideoPokerHands); ++row) {
       figures.push_back(Build::Text(_large, PayOf(row, credits), {x + kFigure, RowY(row)}, kText, kGold, Align::Right));
     }
     _figures.push_back(figures);
   }
-  for (size_t row = 0; row < std::size(kHands); ++row) {
-    Build::Text(_large, kHands[row].first, {kEdge - kLargeSize.x / 2, RowY(row)}, kText, kCream, Align::Left);
-    Build::Text(_column, kHands[row].first, {kEdge - 6 - kColumnSize.x / 2, RowY(row)}, kText, kCream, Align::Left);
+  for (size_t row = 0; row < std::size(kVideoPokerHands); ++row) {
+    Build::Text(_large, kVideoPokerHands[row].inPays, {kEdge - kLargeSize.x / 2, RowY(row)}, kText, kCream,
+                Align::Left);
+    Build::Text(_column, kVideoPokerHands[row].inPays, {kEdge - 6 - kColumnSize.x / 2, RowY(row)}, kText, kCream,
+                Align::Left);
     _own.push_back(Build::Text(_column, "", {kColumnSize.x / 2 - 24, RowY(row)}, kText, kGold, Align::Right));
   }
 }

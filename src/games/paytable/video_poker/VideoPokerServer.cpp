@@ -100,35 +100,19 @@ Decimal VideoPokerServer::CreditIfLeft() const {
 }
 
 void VideoPokerServer::Report(const VideoPokerHandResult& result) const {
-  using enum PokerHandType;
+  using Record = VideoPokerStats;
+  static constexpr void (Record::*kCounts[])() = {
+      &Record::ReportRoyalFlush,  &Record::ReportStraightFlush, &Record::ReportFourOfKind,
+      &Record::ReportFullHouse,   &Record::ReportFlush,         &Record::ReportStraight,
+      &Record::ReportThreeOfKind, &Record::ReportTwoPair,       &Record::ReportJacksOrBetter};
   auto& statistics = StatController::VideoPoker();
   statistics.ReportRound(1);
   if (result.winCredit > 0) {
     statistics.ReportWin(1);
+    // In the order of PokerHandType.
+    (statistics.*kCounts[static_cast<size_t>(result.handType)])();
   } else {
     statistics.ReportLose(1);
-  }
-  switch (result.handType) {
-    case RoyalFlush:
-      return statistics.ReportRoyalFlush();
-    case StraightFlush:
-      return statistics.ReportStraightFlush();
-    case FourOfKind:
-      return statistics.ReportFourOfKind();
-    case FullHouse:
-      return statistics.ReportFullHouse();
-    case Flush:
-      return statistics.ReportFlush();
-    case Straight:
-      return statistics.ReportStraight();
-    case ThreeOfKind:
-      return statistics.ReportThreeOfKind();
-    case TwoPair:
-      return statistics.ReportTwoPair();
-    case OnePair:
-      return statistics.ReportJacksOrBetter();
-    default:
-      return;
   }
 }
 
