@@ -9,7 +9,7 @@
 namespace {
 constexpr size_t kSlices = 7, kBars = 6;
 constexpr float kOpenSlice = 0.5f;
-constexpr Color kPlate = Color::Hex(0x0d1e17);
+constexpr float kGap = 1 / 360.0f;  // of the ring, between two slices
 // White can be read on each of them.
 constexpr Color kPalette[] = {Color::Hex(0xc08c2b), Color::Hex(0x2a9d5c), Color::Hex(0x2f74c4), Color::Hex(0xc23845),
                               Color::Hex(0xd9722c), Color::Hex(0x7f5ac0), Color::Hex(0x667d73)};
@@ -70,16 +70,11 @@ Task PieChartController::Play() {
     Image* slice = Build::Picture(_slices, "stats/disc", {}, {2 * kRadius, 2 * kRadius});
     slice->SetColor(kPalette[i]);
     slice->SetFill(Image::Fill::Radial, 0);
-    slice->Owner()->SetRotation({0, 0, -360 * before});
-    Tween::Value(slice->Owner(), "fill", 0, share.percent, kOpenSlice,
+    // The plate shows between two slices.
+    const float gap = share.percent > 0.02f && share.percent < 1 ? kGap : 0;
+    slice->Owner()->SetRotation({0, 0, -360 * (before + gap / 2)});
+    Tween::Value(slice->Owner(), "fill", 0, share.percent - gap, kOpenSlice,
                  [slice](float part) { slice->SetFill(Image::Fill::Radial, part); });
-    if (share.percent > 0.02f && share.percent < 1) {
-      // A gap on the side where the slice begins.
-      Object* gap = Build::Picture(_slices, "ui/pixel", Towards(360 * before, kRadius / 2), {4, kRadius})->Owner();
-      gap->Get<Image>()->SetColor(kPlate);
-      gap->SetRotation({0, 0, -360 * before});
-      gap->SetOrder(1);
-    }
     if (share.percent >= 0.03f) {
       const float middle = 360 * (before + share.percent / 2);
       Label* percent = Build::Text(_slices, PercentText(share.percent), Towards(middle, kMiddleOfSlice), 28, kWhite);

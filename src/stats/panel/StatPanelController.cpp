@@ -70,7 +70,8 @@ void StatPanelController::Layout(bool isRules) {
   const Application::Area area = Application::SafeArea();
   _high = std::max(area.top - area.bottom - 24, 1056.0f);
   _isRules = isRules;
-  Build::Mask(Owner());
+  // Opaque, so that the table behind needn't be drawn while the charts move.
+  Build::Mask(Owner())->Get<Image>()->SetColor(Color::Hex(0x040a08));
   _panel = Build::Panel(Owner(), "", {1896, _high}, [this] { OnClickCloseButton(); });
   const float top = _high / 2 - 60;
   _title = Build::Text(_panel, "", {-400, top}, 48, kGold, Align::Left);
