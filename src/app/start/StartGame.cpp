@@ -44,7 +44,11 @@ bool StartGame(const std::string& edition) {
   user.Init();
   user.showFreeChips = ShowFreeChips;
   Touch::tapSound = SoundManager::PlayButtonTapSound;
-  PreferenceStore::wasRead = [] { UserController::GetInstance().Init(); };
+  static const bool isListening = [] {
+    PreferenceStore::wasRead.push_back([] { UserController::GetInstance().Init(); });
+    return true;
+  }();
+  static_cast<void>(isListening);
   World::Persistent()->AddChild("NetworkChecker")->Add<NetworkChecker>();
   World::Persistent()->AddChild("ThingGoAcrossScenes")->Add<ThingGoAcrossScene>();
 

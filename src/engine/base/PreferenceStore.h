@@ -4,6 +4,7 @@
 
 #include <functional>
 #include <string>
+#include <vector>
 
 class PreferenceStore {
  public:
@@ -25,7 +26,7 @@ class PreferenceStore {
 
   // Called when values that couldn't be read at the start are there after all: what was taken from the store before is
   // to be taken anew.
-  static inline std::function<void()> wasRead;
+  static inline std::vector<std::function<void()>> wasRead;
 
   // The store that the game uses: one in memory until Application opens the player's.
   static PreferenceStore& Current();

@@ -110,7 +110,7 @@ bool FileStore::Read(const std::string& text) {
 bool FileStore::Flush() {
   if (!_isOpen) {
     if (!Open()) return false;
-    if (wasRead) wasRead();
+    for (const auto& call : wasRead) call();
   }
   if (!_isWritable) return false;
   static constexpr const char* kKinds[] = {"int", "float", "text"};

@@ -1,6 +1,7 @@
 #include "stats/records/BaseStatReporter.h"
 
 #include "app/player/UserController.h"
+#include "engine/base/PreferenceStore.h"
 #include "values/MyPlayerDataSaver.h"
 
 StatField::StatField(BaseStatReporter* record, const char* suffix, StatWrite write, StatReset reset)
@@ -54,6 +55,12 @@ void BaseStatReporter::Reset() {
 }
 
 void BaseStatReporter::Enrol(BaseStatReporter* reporter) {
+  if (_loaded.empty()) {
+    // Otherwise the next save would write an empty record over the player's own.
+    PreferenceStore::wasRead.push_back([] {
+      for (BaseStatReporter* loaded : _loaded) loaded->Init();
+    });
+  }
   _loaded.push_back(reporter);
   UserController::GetInstance().saveStat = [] {
     for (const BaseStatReporter* loaded : _loaded) loaded->Save();

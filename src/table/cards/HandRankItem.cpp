@@ -75,7 +75,7 @@ void HandRankItem::ShowCustom(const std::string& customRank, float lifeTime) {
 
 void HandRankItem::ShowPokerHandRank(const CardHand& rank, GameType game, bool isMyUserRank, bool isThreeCard) {
   SlideIn(Utility::GetRankStringFromInt(rank.HandRank, !isThreeCard));
-  if (!isMyUserRank || rank.HandRank < CardHandRank::ROYAL_FLUSH_RANK) return;
+  if (!isMyUserRank || rank.HandRank < CardHandRank::ROYAL_FLUSH_RANK || std::exchange(_didCount, true)) return;
   if (auto* record = FindRecord<BaseStatReporterPoker>(game, kCountRoyalFlush)) record->ReportRoyalFlush();
 }
 

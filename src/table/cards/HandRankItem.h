@@ -25,6 +25,8 @@ class HandRankItem : public BaseUiController {
   // Wide names move aside for the cards that lie at the left, up to here.
   void KeepRightOf(float x) { _leftEdge = x; }
   void Dissmiss();
+  // A royal flush counts once a round, however often its hand is named.
+  void BeginRound() { _didCount = false; }
 
   void ShowPokerHandRank(const CardHand& rank, GameType game, bool isMyUserRank, bool isThreeCard);
   void ShowPaiGowPokerHandRank(const CardHand& rank);
@@ -52,4 +54,5 @@ class HandRankItem : public BaseUiController {
   Vec2 _startPos, _endPos;
   std::optional<float> _leftEdge;
   Label* _textMesh = nullptr;
+  bool _didCount = false;
 };

@@ -233,6 +233,7 @@ void BaseGameScene::HideChipPicker() {
 
 void BaseGameScene::IsGamePlaying(bool isPlaying) {
   _isGamePlaying = isPlaying;
+  if (isPlaying && _userHandRankItem) _userHandRankItem->BeginRound();
   _outsideShown = BaseGameServer::GetBooks().outside;
 }
 

@@ -122,9 +122,9 @@ TEST(FileStore, AFileThatCantBeReadNowIsNeitherDamagedNorOverwritten) {
   std::filesystem::remove(folder.File("preferences"));
   folder.Write("preferences", "int\tmoney\t700\nend\t1\n");
   int reads = 0;
-  PreferenceStore::wasRead = [&] { ++reads; };
+  PreferenceStore::wasRead.emplace_back([&] { ++reads; });
   EXPECT_TRUE(store.Flush());
-  PreferenceStore::wasRead = nullptr;
+  PreferenceStore::wasRead.clear();
   EXPECT_EQ(reads, 1);
   EXPECT_EQ(store.GetInt("money", 0), 700);
 }

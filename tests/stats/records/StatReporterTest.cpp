@@ -51,6 +51,15 @@ TEST_F(StatReporterTest, RoundsReachTheStoreAtOnce) {
   EXPECT_EQ(store.GetString("StatReportPokerKVR_biggestWin", ""), "250");
 }
 
+// A locked phone: the game began without the player's store, and got it later.
+TEST_F(StatReporterTest, ARecordThatCouldBeReadOnlyLaterIsNotOverwritten) {
+  EXPECT_EQ(StatController::PokerKVR().GetRound(), 0);
+  store.SetInt("StatReportPokerKVR_totalRound", 700);
+  for (const auto& call : PreferenceStore::wasRead) call();
+  StatController::SaveStat();
+  EXPECT_EQ(Stored("StatReportPokerKVR_totalRound"), 700);
+}
+
 TEST_F(StatReporterTest, CountersWaitForTheSaveWhereTheyShould) {
   StatController::BanLuck().ReportFiveDragon();
   StatController::UltimateTexasHoldem().ReportFlush();

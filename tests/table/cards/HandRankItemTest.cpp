@@ -64,8 +64,9 @@ TEST_F(HandRankItemTest, CountsThePlayersRoyalFlushes) {
   label->ShowPokerHandRank(Worth(813), GameType::KAVARI, true, false);
   EXPECT_EQ(StatController::PokerKVR().GetRoyalFlushCount(), 0);
   EXPECT_EQ(Text(), "Straight Flush");
-  label->ShowPokerHandRank(Worth(900), GameType::KAVARI, true, false);
+  for (int shown = 0; shown < 3; ++shown) label->ShowPokerHandRank(Worth(900), GameType::KAVARI, true, false);
   EXPECT_EQ(StatController::PokerKVR().GetRoyalFlushCount(), 1);
+  label->BeginRound();
   label->ShowPokerHandRank(Worth(900), GameType::THREE_CARD_POKER, true, true);
   EXPECT_EQ(StatController::ThreeCardPoker().GetRoyalFlushCount(), 1);
   EXPECT_EQ(Text(), "Mini Royal");

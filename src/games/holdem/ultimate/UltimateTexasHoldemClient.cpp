@@ -145,7 +145,7 @@ Task UltimateTexasHoldemClient::ShowUserHand(CardHand hand) {
   UserController::GetInstance().LogHighestHand(hand._listCard, hand.HandRank, kGame);
   _cardController->LightHand(hand, true);
   co_await Seconds(0.4f * _speed);
-  _userHandRankItem->ShowPokerHandRank(hand, kGame, true, false);
+  _userHandRankItem->ShowPokerHandRank(hand, kGame, false, false);  // Report counts it
 }
 
 Task UltimateTexasHoldemClient::HandleTurnRound(CardHand hand) {
