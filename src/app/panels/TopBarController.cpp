@@ -20,7 +20,7 @@ Button* TopBarController::AddIcon(const std::string& icon, Call clicked) {
 void TopBarController::Start() {
   if (!openSlotMachine) return;
   Object* button = AddIcon("slot", [this] { OnClickSlotMachine(); })->Owner();
-  _slotMachineNotice = Build::Picture(button, "ui/badge", {30, 30})->Owner();
+  _slotMachineNotice = Build::Picture(button, "ui/badge", {34, 32}, {30, 30})->Owner();
   _slotMachineNotice->SetActive(false);
   Run(ShowSlotMachineNotice());
 }

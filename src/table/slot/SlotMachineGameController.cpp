@@ -79,7 +79,7 @@ void SlotMachineGameController::Layout() {
   LayoutTickets(machine);
   Build::IconButton(
       machine, "icons/info", {772, 470}, [this] { OnClickRules(); }, 96);
-  Build::IconButton(
+  _close = Build::IconButton(
       machine, "icons/close", {882, 470}, [this] { OnClickHideSlot(); }, 96);
   Run(CountDown());
   _idleLight = Run(AnimLightIdle());
@@ -196,6 +196,7 @@ Task SlotMachineGameController::AnimSpin(Spin spin) {
   _effects->DestroyChildren();
   for (const auto& [kind, row] : _pays) row->SetPicture("ui/row");
   _puller->SetActive(false);
+  _close->SetInteractable(false);
   _idleLight.Stop();
   Run(AnimLightSpin());
   SoundManager::GetInstance()->PlaySoundEffect(AudioName::SLOT_MACHINE_SPIN);
@@ -217,6 +218,7 @@ Task SlotMachineGameController::AnimSpin(Spin spin) {
     Events::Send(MessengerDefine::OnChangeBankroll);
   }
   _isSpinning = false;
+  _close->SetInteractable(true);
   _puller->SetActive(true);
 }
 

@@ -5,6 +5,7 @@
 #include "engine/scene/Object.h"
 #include "table/slot/SlotMachineReel.h"
 
+class Button;
 class Image;
 class Label;
 class MoneyRunAnimation;
@@ -39,6 +40,7 @@ class SlotMachineGameController : public Component {
 
   std::vector<SlotMachineReel*> _reels;
   SlotMachinePuller* _puller = nullptr;
+  Button* _close = nullptr;
   MoneyRunAnimation* _moneyWinText = nullptr;
   std::vector<Image*> _listLight;
   std::vector<std::pair<SlotMachineLineWinType, Image*>> _pays;
