@@ -64,6 +64,7 @@ TEST_F(VideoPokerTest, HeldCardsStayAndTheRestIsDrawn) {
     Draw();
     EXPECT_EQ(user.BankRoll(), round.money);
     EXPECT_EQ(Shown("CREDITS"), round.money);
+    EXPECT_FALSE(player->Sees("BANKROLL")) << "all of it is credits";
   }
 }
 

@@ -76,7 +76,12 @@ void LayoutVideoPoker(Object* scene) {
   Label* perHand = MakeMoneyPill(frame.panels, "PER HAND", -486, 250);
   perHand->Owner()->Parent()->Add<AtEdge>(Vec2{-1, 1});
   table->_currentBetMoneyPanel = perHand->Owner()->Parent()->Add<UserMoneyPanel>(perHand);
-  if (!Utility::IsAllInOneApp()) frame.money->Dismiss();
+  if (!Utility::IsAllInOneApp()) {
+    // All money is credits there. The panel shows itself with each new amount, so it goes where nothing is seen.
+    Object* hidden = Build::Group(frame.panels);
+    frame.money->Owner()->SetParent(hidden);
+    hidden->SetActive(false);
+  }
 }
 
 }  // namespace paytable
