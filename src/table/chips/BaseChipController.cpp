@@ -250,7 +250,10 @@ Task BaseChipController::DropJackPot(float share, float interval, Decimal money)
 }
 
 Task BaseChipController::MoveJackpotChip(float time) {
-  co_await Seconds(MoveListChipToUser(_listChipJackPot, true, time) * _speed);
+  const size_t count = _listChipJackPot.size();
+  const float extra = MoveListChipToUser(_listChipJackPot, true, time);
+  const float leaving = count < kMany ? static_cast<float>(count) * _timeChipMove / 5 : time + extra;
+  co_await Seconds((leaving + 2 * _timeChipMove) * _speed);
 }
 
 // ---- chips leave

@@ -66,7 +66,7 @@ class BaseChipController : public BaseUiController {
   void MoveListChipTo(const ChipList& listChip, bool isUser, bool isWinMoney) {
     MoveChipsToTargetPos(listChip, isUser ? places.startPos : places.dealerPos, isUser && isWinMoney);
   }
-  // The jackpot's chips go to the player.
+  // The jackpot's chips go to the player, many within `time`, a few sooner. It ends when they are there.
   Task MoveJackpotChip(float time);
 
   // An empty table without bets.

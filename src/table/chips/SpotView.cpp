@@ -9,7 +9,7 @@ namespace {
 constexpr float kRing = 132, kChip = 76;  // the picture of a ring; a chip at the scale of 1
 constexpr float kNameSize = 30, kNameBelow = 42, kBesideRing = 58;
 constexpr float kSumSize = 38, kLineSumSize = 40;
-constexpr float kSumAt = 338, kFarthest = 385;  // the right end of a line, from its ring, and that of a long one
+constexpr float kSumAt = 338, kFarthest = 370;  // the right end of a line, from its ring, and that of a long one
 constexpr float kGap = 10;                      // after the name of a line
 constexpr Vec2 kPlate{44, 52};                  // around the text, and its height
 constexpr Color kPale = Color::Hex(0xf4ecd8, 215);

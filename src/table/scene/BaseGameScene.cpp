@@ -489,9 +489,8 @@ Task BaseGameScene::AnimJackpotHand(JackpotWin win) {
   _baseJackPotPanel->DoReward();
   const JackpotFlight show = FlightOf(win);
   co_await Seconds(_speed * show.wait);
-  _baseChipController->Run(_baseChipController->MoveJackpotChip(show.flight));
   HideJackpotHand();
-  co_await Seconds(_speed * (1 + show.flight));
+  co_await _baseChipController->MoveJackpotChip(show.flight);
   _userMoneyPanel->Inc(win.money);
 }
 
