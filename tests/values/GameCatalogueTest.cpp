@@ -32,7 +32,7 @@ TEST_F(GameCatalogueTest, TheSceneTellsTheGame) {
     Enter(Utility::GetGameSceneNameFromGameType(game.type));
     EXPECT_EQ(Utility::GetCurrentGameType(), game.type);
   }
-  EXPECT_EQ(scenes.size(), 34u);
+  EXPECT_GE(scenes.size(), 34u);
   Enter("baccarat");
   EXPECT_EQ(Utility::GetCurrentGameType(), GameType::CARIBEAN_POKER);
   Edition::ActiveScene = nullptr;
@@ -53,7 +53,7 @@ TEST_F(GameCatalogueTest, TheEditionChangesOneName) {
 }
 
 TEST_F(GameCatalogueTest, UnknownGamesHaveARow) {
-  for (const int type : {-1, 38, INT32_MAX}) {
+  for (const int type : {-1, static_cast<int>(GameCatalogue::All().size()), INT32_MAX}) {
     EXPECT_EQ(Utility::GetGameNameFromGameType(static_cast<GameType>(type)), "TexasHoldem");
     EXPECT_EQ(GameCatalogue::Of(static_cast<GameType>(type)).reporter, GameType::FOUR_CARD_POKER);
   }

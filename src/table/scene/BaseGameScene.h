@@ -150,8 +150,8 @@ class BaseGameScene : public RunningTable {
   void OnChangeBankroll();
 
   bool WillShowRefillPack() override { return _willShowRefillPack; }
-  // Until then, panels that show stored options stay silent.
-  // The cloud's version of the settings has been compared with the device's in this run of the game.
+  // The cloud's version of the settings has been compared with the device's, in this run of the game. Until then it's
+  // open whether stored options still hold.
   static inline bool FinishCheckConfigVersion = false;
   bool ShowsUltimateAio() const override { return _showUltimateAio; }
 

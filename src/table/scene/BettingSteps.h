@@ -2,8 +2,8 @@
 // each bet once; the steps make its buttons, add and clear chips, load, repeat and keep the last bets, and refuse what
 // the bankroll doesn't cover, leaving everything as it was. After the last bet the round starts.
 //
-//   steps->Add({.spots = {frame.AddSpot(Cloth::Ante("Ante"))}, .keptAs = 0});
-//   steps->Add({.spots = {frame.AddSideBet("Bonus")}, .isOffered = [=] { return settings->EnableBonusBet(); }});
+//   steps->Add({.spots = {frame.AddSpot(Cloth::Ante())}, .keptAs = 0});
+//   steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Bonus", 0))}, .isOffered = [=] { return hasBonus; }});
 //   steps->start = [=] { return server->RequestStartGame((*steps)[0].amount, (*steps)[1].amount); };
 #pragma once
 

@@ -10,6 +10,8 @@ TEST_P(HurriedHandsTest, TapsOnOnePlaceBeginOneRoundAtMost) {
   WaitFor("REBET");
   for (const ButtonPlace& place : {ButtonPlace::Fold, ButtonPlace::Check, ButtonPlace::Bet, ButtonPlace::Bet2,
                                    ButtonPlace::Bet3, ButtonPlace::Chips, ButtonPlace::GoOn, ButtonPlace::Rebet}) {
+    // Where a round needs no decision, whoever taps REBET again wants another one.
+    if (GetParam() == std::string("CasinoWar") && place.at == ButtonPlace::Rebet.at) continue;
     int rounds = 0;
     for (int second = 0; second < 60; ++second) {
       const bool wasRunning = RunningTable::IsRoundRunning();
@@ -21,5 +23,12 @@ TEST_P(HurriedHandsTest, TapsOnOnePlaceBeginOneRoundAtMost) {
   }
 }
 
-INSTANTIATE_TEST_SUITE_P(Tables, HurriedHandsTest, testing::Values("Kavari", "ThreeCardHoldem", "UltimateTexasHoldem"),
+// Those that repeat the last round at a tap.
+INSTANTIATE_TEST_SUITE_P(Tables, HurriedHandsTest,
+                         testing::Values("Kavari", "ThreeCardHoldem", "UltimateTexasHoldem", "CasinoWar", "RedDog",
+                                         "HiLo", "ThreeCardPoker", "CrazyFourPoker", "FourCardPoker", "StudPoker",
+                                         "PokerWar", "LetItRide", "MisStud", "CrissCrossPoker", "BonusSix",
+                                         "HighCardFlush", "NineCardFortuneFlush", "ThreeCardRummy", "PaiGowPoker",
+                                         "BlackJack", "Spanish21", "CaribbeanBlackjack", "ThreeCardBlackjack",
+                                         "LuckyLadyBlackjack"),
                          [](const auto& test) { return std::string(test.param); });
