@@ -5,6 +5,7 @@
 #include "games/paytable/boston/Boston5PayoutTable.h"
 #include "services/AdsManager.h"
 #include "table/cards/HandRankItem.h"
+#include "table/chips/BaseChipController.h"
 #include "table/panels/BaseMiscController.h"
 #include "table/panels/BaseTrailController.h"
 #include "table/panels/UserMoneyPanel.h"
@@ -97,8 +98,9 @@ Task Boston5Client::AnimAnteBonus(Boston5Result result) {
   _payoutTable->ShowAnteBonus(result.userHand.HandRank);
   _misController->ShowTextWin(Utility::GetRankStringFromInt(result.userHand.HandRank, true), "Ante bonus",
                               result.anteBonus);
-  SpotOf(kAnte)->AddWin(result.anteBonus);
+  const ChipList chips = _baseChipController->AddChipWin(result.anteBonus, SpotOf(kAnte)->At());
   co_await Seconds(1.75f * _speed);
+  _baseChipController->MoveListChipToUser(chips, true);
   _userMoneyPanel->Inc(result.anteBonus);
   _misController->Hide();
   _payoutTable->ResetHightLight();
