@@ -135,7 +135,15 @@ void ChangeGamePanelController::Show() {
   SoundManager::PlayButtonTapSound();
   if (_instance) return;
   const auto layout = [](Object* root) { root->Add<ChangeGamePanelController>()->Layout(); };
-  Utility::AnimShow(Utility::CreateInstance(layout, true));
+  Object* root = Utility::CreateInstance(layout, true);
+  auto* chooser = root->Get<ChangeGamePanelController>();
+  Utility::AnimShow(root, [chooser] { chooser->After(0.1f, [chooser] { chooser->ShowNewGameEffect(); }); });
+}
+
+// Once the panel stands: a spark on a moving tile would draw its trail across the screen.
+void ChangeGamePanelController::ShowNewGameEffect() {
+  _isStanding = true;
+  if (_newest) _newest->ShowNewGameEffect();
 }
 
 void ChangeGamePanelController::Hide() {
@@ -181,6 +189,7 @@ static void AddLink(Object* page, const std::string& name, const std::string& ic
 void ChangeGamePanelController::ShowPage() {
   if (_page) _page->Destroy();
   _page = Build::Group(_panel, {}, "page");
+  _newest = nullptr;
   int links = 0;
   for (const Tile& tile : TilesOf(_currentTab, Room::Of(Application::SafeArea()))) {
     if (!tile.game) {
@@ -188,9 +197,10 @@ void ChangeGamePanelController::ShowPage() {
                    : AddLink(_page, "Rate", "star", tile.place, tile.size, Utility::Rate);
     } else if (IsOffered(tile.game->type)) {
       auto* icon = ChangeGAmePanelGameIcon::Make(_page, tile.game->type, tile.game->name, tile.place, tile.size);
-      if (tile.game->type == kNewest) icon->ShowNewGameEffect();
+      if (tile.game->type == kNewest) _newest = icon;
     }
   }
+  if (_isStanding) ShowNewGameEffect();
 }
 
 void ChangeGamePanelController::Open(GameType game) {

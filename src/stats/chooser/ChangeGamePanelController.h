@@ -7,7 +7,7 @@
 #include "engine/scene/Object.h"
 #include "values/GameCatalogue.h"
 
-class ToggleGroup;
+class ChangeGAmePanelGameIcon;
 
 class ChangeGamePanelController : public Component {
  public:
@@ -28,9 +28,12 @@ class ChangeGamePanelController : public Component {
 
   void Layout();
   void ShowPage();
+  void ShowNewGameEffect();
 
   Object* _panel = nullptr;
   Object* _page = nullptr;
+  ChangeGAmePanelGameIcon* _newest = nullptr;  // none on some pages
+  bool _isStanding = false;
 
   inline static int _currentTab = 0;
   inline static Ref<ChangeGamePanelController> _instance;
