@@ -22,11 +22,6 @@ def sign(words, size, width, ornament):
             + text(middle, base, words, size, "url(#gold)", letter_spacing=4, stroke="#fff3c4", stroke_width=1.5) + lines + group(ornament, x=middle, y=50))
 
 
-def stars():
-    return "".join(path(star(x, y, size, size * 0.42), "url(#gold)", stroke="#4a2d06", stroke_width=4, stroke_linejoin="round", paint_order="stroke")
-                   for x, y, size in ((-52, 10, 19), (52, 10, 19), (0, 4, 30)))
-
-
 def suits():
     return "".join(suit(name, x, 10, 34, "url(#gold)", stroke="#4a2d06", stroke_width=8, paint_order="stroke") for name, x in zip("shcd", (-69, -23, 23, 69)))
 
@@ -34,6 +29,4 @@ def suits():
 def pictures():
     for name, colours in PLATES.items():
         yield Picture(f"banners/{name}", 360, 136, plate(*colours), (50, 60, 50, 66))
-    yield Picture("banners/big-win", 800, 260, sign("BIG WIN", 150, 800, stars()))
-    yield Picture("banners/jackpot", 800, 260, sign("JACKPOT", 150, 800, stars()))
     yield Picture("logo", 600, 260, sign("CASINO", 124, 600, suits()))

@@ -158,7 +158,6 @@ def pictures():
     yield Picture("cards/glow-player", 216, 288, glow(GOLD))
     yield Picture("cards/glow-opponent", 216, 288, glow("#5db4ef"))
     yield Picture("cards/shadow", 222, 294, rect(25, 29, WIDTH - 6, HEIGHT - 6, RADIUS, "#000", opacity=0.42, filter="url(#blur6)"))
-    yield Picture("cards/hold", 132, 48, rect(2, 2, 128, 44, 22, "url(#gold)", stroke=INK, stroke_width=3) + text(66, 34, "HOLD", 28, INK, letter_spacing=2))
     yield Picture("cards/keep", 48, 48, mark(GREEN, "M13 25L21 33L35 16"), scale=2)
     yield Picture("cards/switch", 48, 48, mark("#b07d1c", "M15 19H33L28 13M33 29H15L20 35"), scale=3.5)
     yield Picture("cards/high", 48, 48, mark(GREEN, "M14 27L24 17L34 27"))

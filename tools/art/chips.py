@@ -53,8 +53,4 @@ def pictures():
     for name, design in CHIPS.items():
         yield Picture(f"chips/{name}", SIZE, SIZE, chip(*design))
     yield Picture("chips/shadow", 132, 132, circle(66, 71, 53, "#000", opacity=0.5, filter="url(#blur4)"))
-    yield Picture("chips/glow", 144, 144, circle(72, 72, 57, "none", stroke=GOLD, stroke_width=10, filter="url(#blur4)")
-                  + circle(72, 71, 56.5, "none", stroke="#ffe9a8", stroke_width=5))
     yield Picture("chips/free", SIZE, SIZE, token("#c9962b", text(54, 63, "FREE", 26, "#fff")))
-    yield Picture("chips/double", 64, 64, circle(32, 32, 29, "url(#gold)", stroke=INK, stroke_width=3) + text(32, 42, "×2", 30, INK))
-    yield Picture("chips/jackpot", SIZE, SIZE, token("#a3182c", path(star(54, 55, 30, 12.5), "url(#gold)")))

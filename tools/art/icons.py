@@ -23,12 +23,6 @@ def gear(teeth=8, outer=24, inner=17.5):
     return "M" + "L".join(corners) + "Z"
 
 
-SPEAKER = "M10 25H19L32 14V50L19 39H10Z"
-NOTES = "M24 46V16L50 11V41"
-NOTE_HEADS = ring(18, 46, 6) + ring(44, 41, 6)
-EYE = "M7 32C14 20 22 15 32 15S50 20 57 32C50 44 42 49 32 49S14 44 7 32Z"
-PAGE = "M16 9H40L50 19V55H16Z"
-QUESTION = "M23 24C23 17 27 14 32 14S42 17 42 24C42 31 32 31 32 39"
 
 # name: (outline, filled part)
 ICONS = {
@@ -38,65 +32,33 @@ ICONS = {
     "paytable": ("M10 17Q10 11 16 11H48Q54 11 54 17V47Q54 53 48 53H16Q10 53 10 47ZM10 25H54M10 39H54M36 25V53", ""),
     "settings": (gear() + ring(32, 32, 7.5), ""),
     "close": ("M16 16L48 48M48 16L16 48", ""),
-    "back": ("M53 32H12M29 14L11 32L29 50", ""),
     "play": ("M20 12L51 32L20 52Z", "M20 12L51 32L20 52Z"),
     "pause": ("M21 14V50M27 14V50M21 14H27M21 50H27M37 14V50M43 14V50M37 14H43M37 50H43", "M21 14H27V50H21ZM37 14H43V50H37Z"),
     "plus": ("M32 12V52M12 32H52", ""),
     "minus": ("M12 32H52", ""),
     "info": (ring(32, 32, 23) + "M32 30V44", dots((32, 20))),
     "help": (ring(32, 32, 23) + "M25 26C25 21 28 19 32 19S39 21 39 26C39 31 32 31 32 37", dots((32, 45))),
-    "question": (QUESTION, dots((32, 50), radius=4)),
     "chips": (ring(32, 32, 23) + ring(32, 32, 11) + "M32 9V16M32 48V55M9 32H16M48 32H55M15.7 15.7L20.7 20.7M43.3 43.3L48.3 48.3M48.3 15.7L43.3 20.7M20.7 43.3L15.7 48.3", ""),
-    "money": ("M7 21Q7 16 12 16H52Q57 16 57 21V43Q57 48 52 48H12Q7 48 7 43Z" + ring(32, 32, 7), dots((17, 32), (47, 32), radius=3)),
-    "video": ("M7 20Q7 13 14 13H50Q57 13 57 20V44Q57 51 50 51H14Q7 51 7 44Z", "M26 22L43 32L26 42Z"),
-    "refill": ("M50 20A22 22 0 1 0 54 34M52 9V21H40M32 23V41M23 32H41", ""),
-    "gift": ("M8 19H56V30H8ZM12 30V55H52V30M32 19V55M32 19C20 19 16 7 24 7C30 7 32 13 32 19C32 13 34 7 40 7C48 7 44 19 32 19", ""),
-    "sound": (SPEAKER + "M41 24Q46 32 41 40M48 17Q58 32 48 47", ""),
-    "sound-off": (SPEAKER + "M42 25L56 39M56 25L42 39", ""),
-    "music": (NOTES + NOTE_HEADS, NOTE_HEADS),
-    "music-off": (NOTES + NOTE_HEADS, NOTE_HEADS),
     "speed": ("M13 49A24 24 0 1 1 51 49M32 36L44 23M32 14V18M10 36H14M50 36H54", dots((32, 36), radius=5)),
     "slot": ("M7 18Q7 12 13 12H39Q45 12 45 18V52H7ZM14 22H38V38H14ZM22 22V38M30 22V38M45 40H55V22", dots((55, 17), radius=5)),
     "stats": ("M9 55H55M16 46V35M32 46V12M48 46V24", ""),
     "more-games": ("M9 9H27V27H9ZM37 9H55V27H37ZM9 37H27V55H9ZM46 37V55M37 46H55", ""),
     "message": ("M8 17Q8 11 14 11H50Q56 11 56 17V39Q56 45 50 45H30L18 55V45H14Q8 45 8 39Z", dots((21, 28), (32, 28), (43, 28))),
     "mail": ("M7 19Q7 13 13 13H51Q57 13 57 19V45Q57 51 51 51H13Q7 51 7 45ZM9 17L32 35L55 17", ""),
-    "share": (ring(17, 32, 7) + ring(47, 15, 7) + ring(47, 49, 7) + "M23 28.5L41 18.5M23 35.5L41 45.5", ""),
-    "refresh": ("M14 20A22 22 0 1 1 10 34M12 9V21H24", ""),
-    "search": (ring(28, 28, 18) + "M41 41L55 55", ""),
     "user": (ring(32, 21, 12) + "M9 55C9 43 19 39 32 39S55 43 55 55Z", ""),
-    "lock": ("M13 28H51V55H13ZM20 28V20A12 12 0 0 1 44 20V28M32 39V44", ""),
     "cards": ("M8 20L28 13L41 48L21 55ZM33 12L38 9H56V47H46", "M22 26C30 25 33 31 27 40C17 36 15 31 22 26Z"),
-    "dice": ("M11 18Q11 11 18 11H46Q53 11 53 18V46Q53 53 46 53H18Q11 53 11 46Z", dots((22, 22), (42, 22), (32, 32), (22, 42), (42, 42), radius=4)),
     "horse": ("M19 56C17 44 20 36 29 30L24 33C19 37 14 36 11 31L25 16L26 7L34 13C48 16 54 32 53 56Z", dots((29, 22), radius=3)),
     "trophy": ("M19 9H45V26C45 36 40 41 32 41S19 36 19 26ZM19 15H9C9 26 13 30 20 30M45 15H55C55 26 51 30 44 30M32 41V54M20 55H44", ""),
     "up": ("M32 53V12M14 29L32 11L50 29", ""),
     "down": ("M32 11V52M14 35L32 53L50 35", ""),
-    "left": ("M42 11L21 32L42 53", ""),
     "right": ("M22 11L43 32L22 53", ""),
-    "check": ("M11 34L26 49L54 17", ""),
-    "warning": ("M32 9L57 53H7ZM32 25V37", dots((32, 45))),
-    "hand": ("M24 37V12A4.5 4.5 0 0 1 33 12V29V24A4.5 4.5 0 0 1 42 25V30V27A4.5 4.5 0 0 1 51 28V41C51 51 45 56 37 56C30 56 26 54 22 48L12 36"
-             "C9 31 15 27 19 31Z", ""),
-    "eye": (EYE + ring(32, 32, 8), ""),
-    "eye-off": (EYE + ring(32, 32, 8), ""),
-    "calendar": ("M9 18Q9 13 14 13H50Q55 13 55 18V50Q55 55 50 55H14Q9 55 9 50ZM9 26H55M21 7V16M43 7V16", dots((21, 36), (32, 36), (43, 36), (21, 46), (32, 46), radius=3)),
+    "eye": ("M7 32C14 20 22 15 32 15S50 20 57 32C50 44 42 49 32 49S14 44 7 32Z" + ring(32, 32, 8), ""),
     "shuffle": ("M8 19H17C32 19 32 45 47 45H55M8 45H17C21 45 24 43 26 40M38 24C40 21 43 19 47 19H55M48 11L56 19L48 27M48 37L56 45L48 53", ""),
     "lightning": ("M36 7L13 36H30L27 57L51 27H34Z", ""),
     "home": ("M9 30L32 10L55 30M15 26V54H49V26M26 54V38H38V54", ""),
-    "cart": ("M6 11H14L21 42H49L55 19H16", dots((25, 52), (45, 52), radius=4)),
-    "undo": ("M22 10L9 23L22 36M11 23H38A15.5 15.5 0 0 1 38 54H24", ""),
-    "repeat": ("M12 30V27Q12 17 22 17H52M43 8L52 17L43 26M52 34V37Q52 47 42 47H12M21 38L12 47L21 56", ""),
-    "clear": (ring(32, 32, 23) + "M24 24L40 40M40 24L24 40", ""),
-    "password": (ring(20, 32, 11) + "M31 32H56V42M46 32V40", ""),
-    "log": (PAGE + "M40 9V19H50M24 30H42M24 38H42M24 46H36", ""),
-    "trash": ("M10 17H54M24 17V9H40V17M15 17L18 55H46L49 17M27 27V45M37 27V45", ""),
-    "copy": ("M22 22H54V54H22ZM42 22V10H10V42H22", ""),
     "bulb": ("M24 45C24 38 14 35 14 24A18 18 0 0 1 50 24C50 35 40 38 40 45ZM26 53H38", ""),
     "crown": ("M10 49L6 19L21 30L32 11L43 30L58 19L54 49Z", ""),
     "clock": (ring(32, 32, 23) + "M32 18V32L42 38", ""),
-    "ticket": ("M7 18H57V27A5.5 5.5 0 0 0 57 38V47H7V38A5.5 5.5 0 0 0 7 27ZM40 19V23M40 30V35M40 42V46", ""),
-    "link": ("M28 20L35 13A11.3 11.3 0 0 1 51 29L44 36M36 44L29 51A11.3 11.3 0 0 1 13 35L20 28M25 39L39 25", ""),
     "palm": ("M33 24C31 36 30 46 31 56M33 24C25 14 14 16 9 25M33 24C22 22 15 30 16 39M33 24C41 14 52 16 56 25M33 24C44 23 50 30 49 39M33 24C32 14 36 9 43 8M20 56H44", ""),
     "coin": (ring(32, 32, 24) + "M24 24H40V40H24Z", ""),
     "swords": ("M54 10L8 56M10 10L56 56M8 39L25 56M56 39L39 56", ""),
@@ -110,15 +72,6 @@ ICONS = {
 }
 
 
-def icon(name, outline, filled):
-    drawing = line(outline, "#fff", PEN) + path(filled, "#fff")
-    if name in ("music-off", "eye-off"):  # struck through, with a gap beside the stroke
-        stroke = "M11 10L54 54"
-        drawing = (f'<mask id="gap" maskUnits="userSpaceOnUse" x="0" y="0" width="64" height="64">{rect(0, 0, 64, 64, 0, "#fff")}'
-                   f'{line(stroke, "#000", PEN * 3)}</mask><g mask="url(#gap)">{drawing}</g>{line(stroke, "#fff", PEN)}')
-    return drawing
-
-
 def pictures():
     for name, (outline, filled) in ICONS.items():
-        yield Picture(f"icons/{name}", 64, 64, icon(name, outline, filled))
+        yield Picture(f"icons/{name}", 64, 64, line(outline, "#fff", PEN) + path(filled, "#fff"))

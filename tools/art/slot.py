@@ -137,13 +137,6 @@ def shaker_base():
 GLASS = "M12 262C12 116 84 16 200 16S388 116 388 262A188 42 0 0 1 12 262Z"
 
 
-def shaker_dome():
-    """Clear glass: what stands under it shows through."""
-    return (path(GLASS, "#dff3ff", opacity=0.1) + path(GLASS, "url(#round)", opacity=0.7) + path(GLASS, stroke="#eaf7ff", stroke_opacity=0.65, stroke_width=3.5)
-            + path("M46 236C46 150 84 74 142 48C104 92 82 150 80 244C66 244 50 242 46 236Z", "#fff", opacity=0.3) + path("M346 214C344 168 332 128 312 98C340 124 358 166 360 210Z", "#fff", opacity=0.22)
-            + circle(200, 14, 12, "url(#gold)", stroke="#8d6518", stroke_width=2))
-
-
 def shaker_cover():
     return (path(GLASS, "#7a1022") + path(GLASS, "url(#round)") + path("M14 240A188 42 0 0 0 386 240L388 262A188 42 0 0 1 12 262Z", "url(#gold)") + path(GLASS, stroke=GOLD, stroke_width=3)
             + path("M40 170A176 36 0 0 0 360 170", stroke=GOLD, stroke_opacity=0.7, stroke_width=3) + suit("s", 200, 128, 84, "url(#gold)") + circle(200, 14, 13, "url(#gold)", stroke="#8d6518", stroke_width=2))
@@ -156,9 +149,7 @@ def finish():
 
 def pictures():
     yield Picture("sicbo/base", 480, 152, shaker_base())
-    yield Picture("sicbo/dome", 400, 308, shaker_dome())
     yield Picture("sicbo/cover", 400, 308, shaker_cover())
-    yield Picture("race/lane", 120, 128, rect(2, 2, 116, 124, 28, "#000", fill_opacity=0.22, stroke=CREAM, stroke_opacity=0.35, stroke_width=3), (34, 34, 34, 34))
     yield Picture("race/lane-lit", 120, 128, rect(3, 3, 114, 122, 27, GOLD, fill_opacity=0.25, stroke=GOLD, stroke_width=5), (34, 34, 34, 34))
     yield Picture("race/finish", 48, 128, finish())
     for name, drawing in SYMBOLS.items():

@@ -13,7 +13,6 @@ FELTS = {
     "orange": ("#c4702a", "#914c17", "#432007"),
     "olive": ("#7d8a33", "#566121", "#25290c"),
     "black": ("#3a3f49", "#22262e", "#0a0b0f"),
-    "grey": ("#64757c", "#435158", "#1b2327"),
 }
 
 
@@ -62,23 +61,17 @@ def shoe():
 def pictures():
     yield Picture("table/spot", 132, 132, spot(CREAM, 4, 0.6), (65, 65, 65, 65))  # stretches to a capsule
     yield Picture("table/spot-lit", 132, 132, circle(66, 66, 60, "none", stroke=GOLD, stroke_width=8, opacity=0.6, filter="url(#blur2)") + spot(GOLD, 6, 1), (65, 65, 65, 65))
-    yield Picture("table/spot-jackpot", 132, 132, circle(66, 66, 61, "#7a1022", fill_opacity=0.75, stroke="url(#gold)", stroke_width=5) + path(star(66, 68, 34, 14), GOLD, opacity=0.35))
-    yield Picture("table/spot-square", 132, 132, rect(4, 4, 124, 124, 20, "#000", fill_opacity=0.16, stroke=CREAM, stroke_opacity=0.6, stroke_width=4), (26, 26, 26, 26))
     ring = dict(stroke=GOLD, x=12, y=12, width=140, height=140, rx=70)
     yield Picture("table/spot-light", 164, 164, f'<rect{attributes(ring)} fill="none" stroke-width="12" opacity="0.55" filter="url(#blur4)"/>'
                   + f'<rect{attributes(ring)} fill="none" stroke-width="4"/>', (81, 81, 81, 81))
     yield Picture("table/card-place", 178, 250, rect(2, 2, 174, 246, 16, "#000", fill_opacity=0.07, stroke=CREAM, stroke_opacity=0.2, stroke_width=3))
     yield Picture("table/tray", 360, 120, tray())
     yield Picture("table/shoe", 220, 176, shoe())
-    yield Picture("table/discard", 196, 268, rect(3, 3, 190, 262, 20, "#000", fill_opacity=0.2, stroke=CREAM, stroke_opacity=0.35, stroke_width=3, stroke_dasharray="14 10"))
     yield Picture("table/trail", 64, 64, circle(32, 32, 32, "url(#glare)"))
     yield Picture("table/spark", 64, 64, circle(32, 32, 20, "url(#glare)") + path(star(32, 32, 31, 4, 4), "#fff"))
     yield Picture("table/pointer", 80, 96, path("M40 92L8 52H26V8H54V52H72Z", "url(#gold)", stroke="#6e4c10", stroke_width=4, stroke_linejoin="round"))
     yield Picture("table/ray", 512, 512, around(12, path("M256 256L226 0H286Z", "url(#beam)"), 256, 256))
-    yield Picture("table/flame", 48, 64, path("M24 2C30 18 44 26 44 42A20 20 0 0 1 4 42C4 32 12 28 14 18C20 22 20 26 20 30C26 22 26 12 24 2Z", "url(#glare)") + path("M24 26C28 36 34 40 34 48A10 10 0 0 1 14 48C14 40 22 38 24 26Z", "#fff"))
-    yield Picture("table/drop", 32, 40, path("M16 2C22 14 30 20 30 27A14 12 0 0 1 2 27C2 20 10 14 16 2Z", "#fff", opacity=0.9))
     yield Picture("table/confetti", 24, 32, rect(3, 3, 18, 26, 3, "#fff"))
-    for letters, colour in (("D", PAPER), ("SB", "#7fb4ea"), ("BB", "#f0c32e")):
-        yield Picture(f"table/badge-{letters.lower()}", 56, 56, circle(28, 30, 25, "#000", opacity=0.4) + circle(28, 27, 25, colour, stroke=INK, stroke_width=2) + text(28, 37 if len(letters) == 1 else 35, letters, 30 if len(letters) == 1 else 23, INK))
+    yield Picture("table/badge-d", 56, 56, circle(28, 30, 25, "#000", opacity=0.4) + circle(28, 27, 25, PAPER, stroke=INK, stroke_width=2) + text(28, 37, "D", 30, INK))
     for name, colours in FELTS.items():
         yield Picture(f"table/felt-{name}", 2400, 1080, felt(*colours), scale=0.5)

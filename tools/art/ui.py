@@ -25,14 +25,6 @@ def disc(size, rim=HAIRLINE):
     return circle(size / 2, size / 2, size / 2 - 1, INK, fill_opacity=0.66, **rim)
 
 
-def toggle_track(colour):
-    return rect(0, 0, 112, 60, 30, colour) + rect(1, 1, 110, 58, 29, "none", stroke="#000", stroke_opacity=0.22, stroke_width=2)
-
-
-def toggle(colour, knob):
-    return (toggle_track(colour) + circle(knob, 32, 24, "#000", opacity=0.3, filter="url(#blur2)") + circle(knob, 30, 24, CREAM))
-
-
 def box():
     return rect(2, 2, 52, 52, 14, INK, fill_opacity=0.6, stroke=GOLD, stroke_opacity=0.6, stroke_width=3)
 
@@ -56,19 +48,14 @@ def pictures():
     yield Picture("ui/circle", 128, 128, circle(64, 64, 63.5, "#fff"))
     yield Picture("ui/ring", 128, 128, circle(64, 64, 58, "none", stroke="#fff", stroke_width=10))
     yield Picture("ui/round-button", 96, 96, disc(96))
-    yield Picture("ui/toggle-track", 112, 60, toggle_track("#fff"))  # takes its colour in the game, where the knob slides
-    yield Picture("ui/toggle-on", 112, 60, toggle(GREEN, 82))
-    yield Picture("ui/toggle-off", 112, 60, toggle(GREY, 30))
+    yield Picture("ui/toggle-track", 112, 60, rect(0, 0, 112, 60, 30, "#fff") + rect(1, 1, 110, 58, 29, "none", stroke="#000", stroke_opacity=0.22, stroke_width=2))  # takes its colour in the game, where the knob slides
     yield Picture("ui/knob", 72, 72, circle(36, 39, 30, "#000", opacity=0.4, filter="url(#blur2)") + circle(36, 36, 30, CREAM))
     yield slab("ui/slider-track", 32, 12, 6, GREY)
     yield slab("ui/slider-fill", 32, 12, 6, GOLD)
-    yield Picture("ui/shadow", 160, 160, rect(32, 32, 96, 96, 24, "#000", filter="url(#blur12)", opacity=0.6), (76, 76, 76, 76))
-    yield slab("ui/bubble", 96, 80, 32, CREAM, stroke=GOLD, stroke_width=3)
     yield Picture("ui/check-empty", 56, 56, box())
     yield Picture("ui/check", 56, 56, box() + rect(2, 2, 52, 52, 14, GREEN) + line("M14 29L24 39L43 18", "#fff", 6))
     yield Picture("ui/badge", 44, 44, circle(22, 22, 20, RED, stroke=CREAM, stroke_width=3), (21, 21, 21, 21))
     yield Picture("ui/new", 84, 40, rect(2, 2, 80, 36, 18, RED, stroke=CREAM, stroke_width=3) + text(42, 28.5, "NEW", 23, "#fff", letter_spacing=1))
     yield Picture("ui/playing", 56, 56, circle(28, 28, 26, GREEN, stroke=CREAM, stroke_width=3) + path("M22 16L41 28L22 40Z", "#fff", stroke="#fff", stroke_width=3, stroke_linejoin="round"))
     yield Picture("ui/star", 64, 64, path(star(32, 34, 29, 13), "url(#gold)", stroke="#8d6518", stroke_width=2, stroke_linejoin="round"))
-    yield Picture("ui/star-empty", 64, 64, path(star(32, 34, 29, 13), INK, fill_opacity=0.5, stroke=GOLD, stroke_opacity=0.6, stroke_width=2.5, stroke_linejoin="round"))
     yield Picture("ui/spinner", 96, 96, "".join(group(rect(-4.5, -44, 9, 22, 4.5, GOLD, opacity=round(0.12 + 0.88 * i / 11, 2)), x=48, y=48, turn=30 * i) for i in range(12)))

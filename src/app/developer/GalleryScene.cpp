@@ -69,7 +69,7 @@ static void ShowButtons(Object* page) {
   Push(page, "PLAY FOR 250 000", {620, 40}, {420, 112}, nullptr, "gold");
   NameLine(page, "ICONS", -110);
   x = -598;
-  for (const char* icon : {"menu", "star", "rules", "paytable", "settings", "stats", "sound", "back", "close"}) {
+  for (const char* icon : {"menu", "star", "rules", "paytable", "settings", "stats", "message", "info", "close"}) {
     IconButton(page, std::string("icons/") + icon, {x, -110}, nullptr);
     x += 104;
   }
