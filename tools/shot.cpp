@@ -1,6 +1,7 @@
 // The program behind tools/shot: plays a scene without a window and photographs it.
 #include <cstdio>
 #include <iterator>
+#include <optional>
 #include <sstream>
 #include <string>
 #include <vector>
@@ -77,74 +78,89 @@ static void StackDice(const std::string& text) {
   StackShoe(std::vector<int>(std::istream_iterator<int>(numbers), {}));
 }
 
-int main(int count, char** arguments) {
-  if (count < 2 || arguments[1][0] == '-') {
-    std::fputs(kUsage, stderr);
-    return 2;
-  }
-  Application::Options options{.headless = true, .seed = 1, .data = "", .assets = "", .width = 1280, .height = 720};
-  std::vector<std::pair<std::string, std::string>> steps;
-  std::vector<std::string> stored;
+// What the command line asks for.
+struct Plan {
+  std::string scene;
   bool isEdition = false;
-  for (int i = 2; i < count; ++i) {
-    const std::string option = arguments[i];
-    const std::string value = option != "--list" && option != "--edition" && i + 1 < count ? arguments[++i] : "";
+  Application::Options options{.headless = true, .seed = 1, .data = "", .assets = "", .width = 1280, .height = 720};
+  std::vector<std::string> stored;
+  std::vector<std::pair<std::string, std::string>> steps;
+};
+
+static std::optional<Plan> Read(const std::vector<std::string>& arguments) {
+  if (arguments.empty() || arguments[0].starts_with('-')) return {};
+  Plan plan;
+  plan.scene = arguments[0];
+  for (size_t i = 1; i < arguments.size(); ++i) {
+    const std::string& option = arguments[i];
+    const bool hasValue = option != "--list" && option != "--edition" && i + 1 < arguments.size();
+    const std::string value = hasValue ? arguments[++i] : "";
     if (option == "--size") {
-      if (std::sscanf(value.c_str(), "%dx%d", &options.width, &options.height) != 2)
-        return std::fputs(kUsage, stderr), 2;
+      if (std::sscanf(value.c_str(), "%dx%d", &plan.options.width, &plan.options.height) != 2) return {};
     } else if (option == "--edition") {
-      isEdition = true;
+      plan.isEdition = true;
     } else if (option == "--seed") {
-      options.seed = std::stoull(value);
+      plan.options.seed = std::stoull(value);
     } else if (option == "--data") {
-      options.data = value;
+      plan.options.data = value;
     } else if (option == "--store") {
-      stored.push_back(value);
+      plan.stored.push_back(value);
     } else {
-      steps.emplace_back(option, value);
+      plan.steps.emplace_back(option, value);
     }
   }
+  return plan;
+}
 
-  Application application(options);
-  for (const std::string& entry : stored) Store(entry);
+static bool Open(const Plan& plan) {
+  for (const std::string& entry : plan.stored) Store(entry);
   AddScenes();
   ConnectServices();
-  const std::string scene = arguments[1];
-  if (!StartGame(isEdition ? scene : "")) return 1;
-  if (!World::HasScene(scene)) {
-    std::fprintf(stderr, "There is no scene %s, only:\n", scene.c_str());
+  if (!StartGame(plan.isEdition ? plan.scene : "")) return false;
+  if (!World::HasScene(plan.scene)) {
+    std::fprintf(stderr, "There is no scene %s, only:\n", plan.scene.c_str());
     for (const std::string& name : World::SceneNames()) std::fprintf(stderr, "  %s\n", name.c_str());
-    return 1;
+    return false;
   }
-  if (!isEdition) World::LoadScene(scene);  // an edition opens it by itself
+  if (!plan.isEdition) World::LoadScene(plan.scene);  // an edition opens it by itself
+  return true;
+}
+
+// Whether it could be done; nothing for a step that doesn't exist.
+static std::optional<bool> Take(const std::string& step, const std::string& value, Application& application,
+                                Player& player) {
+  if (step == "--tap") return player.Tap(value);
+  if (step == "--drag") return Drag(player, value, true);
+  if (step == "--hold") return Drag(player, value, false);
+  if (step == "--cards") return StackCards(value);
+  if (step == "--until") return WaitUntil(player, value);
+  if (step == "--out") return application.Photograph(value);
+  if (step == "--dice") {
+    StackDice(value);
+  } else if (step == "--wait") {
+    player.Wait(std::stod(value));
+  } else if (step == "--at") {
+    player.Wait(std::stod(value) - World::RealTime());
+  } else if (step == "--list") {
+    List(player);
+  } else {
+    return {};
+  }
+  return true;
+}
+
+int main(int count, char** arguments) {
+  const std::optional<Plan> plan = Read({arguments + 1, arguments + count});
+  if (!plan) return std::fputs(kUsage, stderr), 2;
+  Application application(plan->options);
+  if (!Open(*plan)) return 1;
   Player player(application);
   player.Wait(1 / 30.0);
-  bool good = true;
-  for (const auto& [step, value] : steps) {
-    if (step == "--tap") {
-      good &= player.Tap(value);
-    } else if (step == "--drag") {
-      good &= Drag(player, value, true);
-    } else if (step == "--hold") {
-      good &= Drag(player, value, false);
-    } else if (step == "--cards") {
-      good &= StackCards(value);
-    } else if (step == "--dice") {
-      StackDice(value);
-    } else if (step == "--wait") {
-      player.Wait(std::stod(value));
-    } else if (step == "--at") {
-      player.Wait(std::stod(value) - World::RealTime());
-    } else if (step == "--until") {
-      good &= WaitUntil(player, value);
-    } else if (step == "--out") {
-      good &= application.Photograph(value);
-    } else if (step == "--list") {
-      List(player);
-    } else {
-      std::fprintf(stderr, "Unknown: %s\n%s", step.c_str(), kUsage);
-      return 2;
-    }
+  bool isGood = true;
+  for (const auto& [step, value] : plan->steps) {
+    const std::optional<bool> isDone = Take(step, value, application, player);
+    if (!isDone) return std::fprintf(stderr, "Unknown: %s\n%s", step.c_str(), kUsage), 2;
+    isGood &= *isDone;
   }
-  return good ? 0 : 1;
+  return isGood ? 0 : 1;
 }
