@@ -111,9 +111,9 @@ void LayoutPaiGow(Object* scene) {
 
   settings->onHouseWay = [=] { table->OnChangeHouseWay(); };
   settings->showStatistics = [=] { table->ShowStatistics(); };
-  settings->onVariant = [=](PaiGowPokerVariant variant) {
-    table->ExecuteChangeVariant(variant);
-    extraPlaces->SetActive(variant == PaiGowPokerVariant::NoPush);
+  settings->onVariant = [=] {
+    table->ExecuteChangeVariant(settings->Variant());
+    extraPlaces->SetActive(settings->Variant() == PaiGowPokerVariant::NoPush);
   };
   frame.Connect(table, table->_server, settings);
 }

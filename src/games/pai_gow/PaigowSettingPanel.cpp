@@ -150,11 +150,6 @@ PaiGowStakes PaigowSettingPanel::Rules() const {
           .fortuneTable = _currentFortuneBetPayTable};
 }
 
-void PaigowSettingPanel::ExecuteChangeVariant() {
-  BaseSettingPanel::ExecuteChangeVariant();
-  if (onVariant) onVariant(Variant());
-}
-
 void PaigowSettingPanel::ChooseWay(PaiGowAiType* way, const std::string& key, const std::function<void()>& changed) {
   if (!_houseWays) _houseWays = PaigowPokerHouseWaySelectionPanel::Make(&_names);
   _houseWays->Choose(*way, [=, this](PaiGowAiType chosen) {

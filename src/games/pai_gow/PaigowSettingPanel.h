@@ -32,13 +32,9 @@ class PaigowSettingPanel : public BaseSettingPanel {
   // A running round keeps to what was chosen before it.
   bool EnableTrainMode() const { return _enableTrainMode; }
 
-  // Hear of the variant in force, and of another house way or its tips.
-  std::function<void(PaiGowPokerVariant)> onVariant;
+  // Hears of another house way and of its tips.
   std::function<void()> onHouseWay;
   std::function<void()> showStatistics;
-
- protected:
-  void ExecuteChangeVariant() override;
 
  private:
   // A row that leads on to a panel, with what was chosen there.

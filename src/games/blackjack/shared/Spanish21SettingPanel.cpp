@@ -8,7 +8,7 @@
 namespace blackjack {
 
 using enum BlackjackVariant;
-namespace Key = PlayerPrefKey;
+using namespace PlayerPrefKey;
 
 namespace {
 constexpr const char* kVariantRules[] = {
@@ -52,102 +52,105 @@ std::vector<PayTableCards::Row> Rows(const std::array<std::array<int, Kinds>, Ta
 }  // namespace
 
 std::function<bool()> Spanish21SettingPanel::In(std::initializer_list<BlackjackVariant> variants) const {
-  return [this, offered = std::vector(variants)] {
-    return _mode != Mode::Variants || std::ranges::count(offered, Variant()) > 0;
-  };
+  return
+      [this, offered = std::vector(variants)] { return !IsVariants() || std::ranges::count(offered, Variant()) > 0; };
 }
 
 Spanish21SettingPanel::Spanish21SettingPanel(Mode mode) : _mode(mode) {
-  const bool isVariants = mode == Mode::Variants;
-  const std::string game = Utility::GetGameName();
-  // The same options under other keys.
-  const auto key = [=](const char* blackjack, const char* variants) { return isVariants ? variants : blackjack; };
-  const auto notThree = [this] { return Variant() != ThreeCardBlackjack; };
-  const auto chosenHouse = In({Standard, DoubleExposure, BlackjackSwitch});
-  const auto never = [] { return false; };
-
-  std::vector<Option> table = {
-      {"Dealer hits soft 17", key(Key::BlackjackHit17, Key::Spanish21Hit17), &_rules.isHit17, false, {}, chosenHouse},
-      {"Split any two tens",
-       Key::Spanish21SplitAny10,
-       &_rules.isSplitAny10,
-       false,
-       {},
-       [this] { return Variant() != ThreeCardBlackjack && Variant() != Caribbean21; }},
-  };
-  if (isVariants) {
-    table.push_back({"Double rescue", Key::Spanish21DoubleRescue, &_rules.isDoubleRescue, true, {}, In({Standard})});
-  } else {
-    table.push_back({"Double after split", Key::BlackjackDoubleAfterSplit, &_rules.isDoubleAfterSplit, false});
-  }
-  table.push_back({"Always show dealer's card",
-                   key(Key::BlackjackAlwayShowDealerCard, Key::Spanish21AlwayShowDealerCard),
-                   &_enableAlwaysShowDealerCards,
-                   false,
-                   {},
-                   mode == Mode::LuckyLady ? never : std::function<bool()>(notThree)});
-  table.push_back(Jackpot());
-  table.push_back(AutoRebetOption());
-  AddTab("TABLE", std::move(table), {},
-         {{"Decks", key(Key::BlackjackDeckCount, Key::Spanish21DeckCount), &_rules.deckCount, 6, {2, 8}, chosenHouse},
-          {"New shoe",
-           key(Key::BlackjackShuffleMode, Key::Spanish21ShuffleMode),
-           &_rules.shufflePoint,
-           25,
-           {0, 90, 5, ShuffleText},
-           notThree},
-          {"Redoubles",
-           key(Key::BlackjackRedoubleCount, Key::Spanish21RedoubleCount),
-           &_rules.redoubleCount,
-           isVariants ? 2 : 0,
-           {0, 4, 1, RedoubleText},
-           mode == Mode::LuckyLady ? never : std::function<bool()>(notThree)}});
-
-  if (mode != Mode::LuckyLady) {
-    std::vector<Option> bets = {
-        {"Match the Dealer, up card",
-         key(Key::BlackjackEnableMatchDealer, Key::Spanish21EnableMatchDealer),
-         &_enableMatchDealerUp,
-         true,
-         {},
-         notThree},
-        {"Match the Dealer, hole card",
-         key(Key::BlackjackEnableMatchDealerDown, Key::Spanish21EnableMatchDealerDown),
-         &_enableMatchDealerDown,
-         true,
-         {},
-         notThree},
-        {"21+3", game + Key::SideBet213, &_enable213},
-        {"Any Pair", game + Key::SideBetAnyPair, &_enableAnyPair},
-        {"Hot 3", game + Key::SideBetHot3, &_enableHot3},
-    };
-    if (isVariants) {
-      bets.push_back({"Ace Plus", Key::Spanish21AcePlus, &_enableAcePlus, true, {}, In({ThreeCardBlackjack})});
-      bets.push_back({"Bonus 16", Key::Spanish21Bonus16, &_enableBonus16, true, {}, In({DoubleUp})});
-    }
-    using enum BlackjackMatchTheDealerKind;
-    std::vector<PayTableCards::Choice> pays = {
-        Choice("Match pays",
-               Rows(kMatchDealerPays, {{"2 suited", static_cast<int>(DOUBLE_SUITED)},
-                                       {"1 suited, 1 not", static_cast<int>(SUITED_NON_SUITED)},
-                                       {"1 suited", static_cast<int>(SUITED)},
-                                       {"2 not suited", static_cast<int>(DOUBLE_NON_SUITED)},
-                                       {"1 not suited", static_cast<int>(NON_SUITED)}}),
-               {Key::MatchTheDealerSideBetTable + game, &_rules.pays.matchDealer, kMatchDealerPays.size()}),
-        Choice("Any Pair pays", Rows(kAnyPairPays, {{"Suited pair", 0}, {"Pair", 1}}),
-               {Key::AnyPairSideBetTable + game, &_rules.pays.anyPair, kAnyPairPays.size()})};
-    if (isVariants) {
-      pays.push_back(Choice(
-          "Bonus 16 pays",
-          Rows(kBonus16Pays, {{"6 cards or more", 6}, {"5 cards", 5}, {"4 cards", 4}, {"3 cards", 3}, {"2 cards", 2}}),
-          {Key::Bonus16SideBetTable + game, &_rules.pays.bonus16, kBonus16Pays.size()}));
-    }
-    AddTab("SIDE BETS", std::move(bets), std::move(pays));
-  }
-  if (!isVariants) return;
+  AddTableTab();
+  if (mode != Mode::LuckyLady) AddSideBetTab();
+  if (!IsVariants()) return;
   std::vector<TabText> variants;
   for (size_t i = 0; i < kVariants.size(); ++i) variants.push_back({kVariants[i].title, kVariantRules[i]});
   SetVariants(std::move(variants));
+}
+
+void Spanish21SettingPanel::AddTableTab() {
+  const auto isNotThreeCards = [this] { return Variant() != ThreeCardBlackjack; };
+  const auto isNeither = [=, this] { return _mode != Mode::LuckyLady && isNotThreeCards(); };
+  const auto hasOwnHouse = In({Standard, DoubleExposure, BlackjackSwitch});
+  const Option afterSplit{"Double after split", BlackjackDoubleAfterSplit, &_rules.isDoubleAfterSplit, false};
+  const Option rescue{.text = "Double rescue",
+                      .key = Spanish21DoubleRescue,
+                      .value = &_rules.isDoubleRescue,
+                      .isOffered = In({Standard})};
+  std::vector<Option> options = {
+      {.text = "Dealer hits soft 17",
+       .key = Key(BlackjackHit17, Spanish21Hit17),
+       .value = &_rules.isHit17,
+       .byDefault = false,
+       .isOffered = hasOwnHouse},
+      {.text = "Split any two tens",
+       .key = Spanish21SplitAny10,
+       .value = &_rules.isSplitAny10,
+       .byDefault = false,
+       .isOffered = [this] { return Variant() != ThreeCardBlackjack && Variant() != Caribbean21; }},
+      IsVariants() ? rescue : afterSplit,
+      {.text = "Always show dealer's card",
+       .key = Key(BlackjackAlwayShowDealerCard, Spanish21AlwayShowDealerCard),
+       .value = &_enableAlwaysShowDealerCards,
+       .byDefault = false,
+       .isOffered = isNeither},
+      Jackpot(),
+      AutoRebetOption()};
+  AddTab({.name = "TABLE",
+          .options = std::move(options),
+          .numbers = {{.text = "Decks",
+                       .key = Key(BlackjackDeckCount, Spanish21DeckCount),
+                       .value = &_rules.deckCount,
+                       .byDefault = 6,
+                       .range = {2, 8},
+                       .isOffered = hasOwnHouse},
+                      {.text = "New shoe",
+                       .key = Key(BlackjackShuffleMode, Spanish21ShuffleMode),
+                       .value = &_rules.shufflePoint,
+                       .byDefault = 25,
+                       .range = {0, 90, 5, ShuffleText},
+                       .isOffered = isNotThreeCards},
+                      {.text = "Redoubles",
+                       .key = Key(BlackjackRedoubleCount, Spanish21RedoubleCount),
+                       .value = &_rules.redoubleCount,
+                       .byDefault = IsVariants() ? 2 : 0,
+                       .range = {0, 4, 1, RedoubleText},
+                       .isOffered = isNeither}}});
+}
+
+void Spanish21SettingPanel::AddSideBetTab() {
+  using enum BlackjackMatchTheDealerKind;
+  const std::string game = Utility::GetGameName();
+  const auto isNotThreeCards = [this] { return Variant() != ThreeCardBlackjack; };
+  std::vector<Option> bets = {{.text = "Match the Dealer, up card",
+                               .key = Key(BlackjackEnableMatchDealer, Spanish21EnableMatchDealer),
+                               .value = &_enableMatchDealerUp,
+                               .isOffered = isNotThreeCards},
+                              {.text = "Match the Dealer, hole card",
+                               .key = Key(BlackjackEnableMatchDealerDown, Spanish21EnableMatchDealerDown),
+                               .value = &_enableMatchDealerDown,
+                               .isOffered = isNotThreeCards},
+                              {"21+3", game + SideBet213, &_enable213},
+                              {"Any Pair", game + SideBetAnyPair, &_enableAnyPair},
+                              {"Hot 3", game + SideBetHot3, &_enableHot3}};
+  std::vector<PayTableCards::Choice> pays = {
+      Choice("Match pays",
+             Rows(kMatchDealerPays, {{"2 suited", static_cast<int>(DOUBLE_SUITED)},
+                                     {"1 suited, 1 not", static_cast<int>(SUITED_NON_SUITED)},
+                                     {"1 suited", static_cast<int>(SUITED)},
+                                     {"2 not suited", static_cast<int>(DOUBLE_NON_SUITED)},
+                                     {"1 not suited", static_cast<int>(NON_SUITED)}}),
+             {MatchTheDealerSideBetTable + game, &_rules.pays.matchDealer, kMatchDealerPays.size()}),
+      Choice("Any Pair pays", Rows(kAnyPairPays, {{"Suited pair", 0}, {"Pair", 1}}),
+             {AnyPairSideBetTable + game, &_rules.pays.anyPair, kAnyPairPays.size()})};
+  if (IsVariants()) {
+    bets.push_back(
+        {.text = "Ace Plus", .key = Spanish21AcePlus, .value = &_enableAcePlus, .isOffered = In({ThreeCardBlackjack})});
+    bets.push_back(
+        {.text = "Bonus 16", .key = Spanish21Bonus16, .value = &_enableBonus16, .isOffered = In({DoubleUp})});
+    pays.push_back(Choice(
+        "Bonus 16 pays",
+        Rows(kBonus16Pays, {{"6 cards or more", 6}, {"5 cards", 5}, {"4 cards", 4}, {"3 cards", 3}, {"2 cards", 2}}),
+        {Bonus16SideBetTable + game, &_rules.pays.bonus16, kBonus16Pays.size()}));
+  }
+  AddTab("SIDE BETS", std::move(bets), std::move(pays));
 }
 
 PayTableCards::Choice Spanish21SettingPanel::Choice(std::string heading, std::vector<PayTableCards::Row> rows,
@@ -176,12 +179,7 @@ void Spanish21SettingPanel::ShowPays() {
 }
 
 HouseRules Spanish21SettingPanel::Rules() const {
-  return _mode == Mode::Variants ? _rules.For(Variant()) : _rules;
-}
-
-void Spanish21SettingPanel::ExecuteChangeVariant() {
-  BaseSettingPanel::ExecuteChangeVariant();
-  if (onVariant) onVariant(Variant());
+  return IsVariants() ? _rules.For(Variant()) : _rules;
 }
 
 // ---- side bets

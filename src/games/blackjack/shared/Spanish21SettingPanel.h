@@ -28,11 +28,9 @@ class Spanish21SettingPanel : public BaseSettingPanel {
 
   // Hears of the pay tables that the player has chosen.
   BlackjackPayoutPanelController* payTable = nullptr;
-  std::function<void(BlackjackVariant)> onVariant;
   void Init() override;
 
  protected:
-  void ExecuteChangeVariant() override;
   void ShowPays() override;
 
  private:
@@ -41,6 +39,11 @@ class Spanish21SettingPanel : public BaseSettingPanel {
     int* chosen;
     size_t count;
   };
+  void AddTableTab();
+  void AddSideBetTab();
+  // Blackjack and the table of variants keep the same options under keys of their own.
+  const char* Key(const char* blackjack, const char* variants) const { return IsVariants() ? variants : blackjack; }
+  bool IsVariants() const { return _mode == Mode::Variants; }
   PayTableCards::Choice Choice(std::string heading, std::vector<PayTableCards::Row> rows, PayTable table);
   std::function<bool()> In(std::initializer_list<BlackjackVariant> variants) const;
 

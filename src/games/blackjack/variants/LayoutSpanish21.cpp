@@ -32,7 +32,7 @@ void LayoutSpanish21(Object* scene) {
   frame.motto->Owner()->SetSize({620, 60});
   frame.motto->SetShrinks(true);
   settings->payTable = pays;
-  settings->onVariant = [=](BlackjackVariant variant) { table->ExecuteChangeVariant(variant); };
+  settings->onVariant = [=] { table->ExecuteChangeVariant(settings->Variant()); };
   auto* server = scene->Add<Spanish21Server>();
   server->_client = table;
   server->_raiseClient = table;

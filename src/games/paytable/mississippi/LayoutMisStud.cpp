@@ -19,7 +19,7 @@ void LayoutMisStud(Object* scene) {
   table->_server->_client = table;
   table->_server->_settingPanel = settings;
   settings->onHints = [=] { table->ShowHint(); };
-  settings->onVariant = [=](MisStudGameVariant variant) { table->ExecuteChangeVariant(variant); };
+  settings->onVariant = [=] { table->ExecuteChangeVariant(settings->Variant()); };
 
   // In the order of MisStudGameController::Bet.
   BettingSteps* steps = frame.steps;

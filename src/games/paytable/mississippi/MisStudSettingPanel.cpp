@@ -18,9 +18,4 @@ MisStudSettingPanel::MisStudSettingPanel() {
          {SixCardPays()});
 }
 
-void MisStudSettingPanel::ExecuteChangeVariant() {
-  BaseSettingUltimatePoker::ExecuteChangeVariant();
-  if (onVariant) onVariant(Variant());
-}
-
 }  // namespace paytable

@@ -15,12 +15,7 @@ class MisStudSettingPanel : public BaseSettingUltimatePoker {
   }
   bool EnableAllOrNothingBet() const { return _enableAllOrNothing && Variant() == MisStudGameVariant::FlushRush; }
 
-  // Hears of the variant in force, at the start too.
-  std::function<void(MisStudGameVariant)> onVariant;
   std::function<void()> onHints;
-
- protected:
-  void ExecuteChangeVariant() override;
 
  private:
   bool _enableAllOrNothing = true;
