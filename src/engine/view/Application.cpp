@@ -204,6 +204,7 @@ void Application::RunUntilClosed() {
       parts.Handle(event);
       touched = last;
     }
+    if (!parts.open) break;  // a minimised game can be closed, too, and there no other event may come
     if (!Clients::Current().device->IsForeground()) {
       // In the background nothing goes on, as on a phone.
       SDL_WaitEvent(nullptr);
