@@ -179,7 +179,7 @@ void ChipSpot::Leave() {
 void ChipSpot::ShowReturnWhenEmpty() {
   if (!_isLeaving || (!view->Style().isLine && _table->HasChipWithin(view->Frame()))) return;
   _isLeaving = false;
-  view->ShowReturn(*_back);
+  view->ShowReturn(*_back, *_back > total);
 }
 
 void ChipSpot::Reset() {

@@ -176,12 +176,12 @@ void SpotView::ShowSum(const Decimal& sum) {
   _plate->Owner()->SetActive(!_style.isLine);
 }
 
-void SpotView::ShowReturn(const Decimal& back) {
-  const bool isWon = back > 0;
-  PutSum(isWon ? "+" + Utility::ConvertMoneyNormal(back) : "LOST", true, isWon);
+void SpotView::ShowReturn(const Decimal& back, bool isGain) {
+  const bool isLost = back <= 0, isWon = !isLost && isGain;
+  PutSum(isLost ? "LOST" : "+" + Utility::ConvertMoneyNormal(back), true, isWon);
   // A quiet word; it fits the smallest rings.
-  if (!isWon) _sum->SetFontSize(std::min(_sum->FontSize() * 0.75f, kNameSize));
-  _sum->SetColor(!isWon ? kPale.WithAlpha(0.4f) : _style.isLine ? kCream : kGold);
+  if (isLost) _sum->SetFontSize(std::min(_sum->FontSize() * 0.75f, kNameSize));
+  _sum->SetColor(isLost ? kPale.WithAlpha(0.4f) : isWon && !_style.isLine ? kGold : kCream);
   _plate->SetPicture("ui/label-gold");
   _plate->Owner()->SetActive(isWon && _style.isLine);
   _disc->Owner()->SetActive(isWon && !_style.isLine);

@@ -55,8 +55,8 @@ class SpotView : public Component {
   // ---- the bet
   void ShowSum(const Decimal& sum);  // 0 shows none
   // What the bet brought, its stake included; 0 when it's lost. In a ring this takes the chips' place, so it waits
-  // until they are gone.
-  void ShowReturn(const Decimal& back);
+  // until they are gone. Only a gain is golden: a stake that came back is no win.
+  void ShowReturn(const Decimal& back, bool isGain = true);
   void Clear();
 
  private:

@@ -47,10 +47,19 @@ void ButtonSets::Join(Button* button) {
   _buttons.push_back({button, Build::Group(Owner()), Build::Group(Owner())});
 }
 
-Button* ButtonSets::Priced(Button* button, const Decimal& price) {
+static std::string WithPrice(const Button* button, const Decimal& price) {
   const std::string& name = button->Owner()->name;
-  button->caption->SetText(price > 0 ? name + " " + Utility::ConvertMoneyNormal(price) : name);
+  return price > 0 ? name + " " + Utility::ConvertMoneyNormal(price) : name;
+}
+
+Button* ButtonSets::Priced(Button* button, const Decimal& price) {
+  button->caption->SetText(WithPrice(button, price));
   return button;
+}
+
+void ButtonSets::PrintPrice(const Button* button, const Decimal& price) {
+  const auto made = std::ranges::find(_buttons, button, &Made::button);
+  made->print->ForEach<Label>([&](Label* text) { text->SetText(WithPrice(button, price)); });
 }
 
 void ButtonSets::Rename(Button* button, const std::string& name) {

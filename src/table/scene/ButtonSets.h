@@ -47,6 +47,9 @@ class ButtonSets : public Component {
   // Writes what it costs behind its name, and returns it; without a price the name alone.
   static Button* Priced(Button* button, const Decimal& price);
 
+  // While it's missing, its printed place names the price.
+  void PrintPrice(const Button* button, const Decimal& price);
+
   static void Rename(Button* button, const std::string& name);
 
   // Shows these and hides all others; null ones are left out. A set that was to come later is dropped. The places of

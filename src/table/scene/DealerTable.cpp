@@ -85,6 +85,7 @@ void DealerTable::Decide() {
 
 void DealerTable::OnClickFold() {
   Decide();
+  _play->view->LightPlaces(0);
   RequestFold();
 }
 

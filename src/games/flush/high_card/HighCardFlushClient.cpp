@@ -28,6 +28,7 @@ Task HighCardFlushClient::AnimStartGame(HighCardFlushStart start) {
     co_await AnimAllOrNothingResult(start.allOrNothing);
     co_await ShowFlushRushSoFar(kSeenOfRush[0]);
   } else {
+    co_await ShowUserHandSoFar(0);
     co_await AnimStraightFlushResut(start.straightFlush);
     co_await ShowUserHandSoFar(0);
     if (Plays(HIGH_CARD_FLUSH)) StatController::HighCardFlush().ReportHighFlush(Length(HighestFlush(start.deal.user)));
@@ -65,6 +66,7 @@ void HighCardFlushClient::AskForRaise() {
   for (int antes = 1; antes <= places; ++antes) {
     // Whoever chases raises by one price alone.
     const bool isOffered = Plays(CHASE_THE_FLUSH) ? antes == allowed : antes <= allowed;
+    _buttons->PrintPrice(_playButtons[antes - 1], Ante() * antes);
     (isOffered ? buttons : missing).push_back(ButtonSets::Priced(_playButtons[antes - 1], Ante() * antes));
   }
   _buttons->Show(buttons, missing);
@@ -198,7 +200,7 @@ Task HighCardFlushClient::AnimShowdown(HighCardFlushEnd end) {
 
 Task HighCardFlushClient::ShowDealerHand(HighCardFlushResult round) {
   const DealerCards& cards = *_cardController;
-  co_await _cardController->dealer.Flip();
+  co_await _cardController->dealer.Flip(0.12f);
   co_await Seconds(0.6f * _speed);
   const bool isChase = Plays(CHASE_THE_FLUSH);
   if (isChase) _cardController->ResetHightLight();
@@ -207,7 +209,7 @@ Task HighCardFlushClient::ShowDealerHand(HighCardFlushResult round) {
   co_await _cardController->ShowDealerHand(round.dealerMaking, among);
   ForgetHand();
   _dealerHandRankItem->ShowCustom(NameOf(round.dealerMaking, Plays(KEEP_IT_STRAIGHT) ? "straight" : "flush"));
-  co_await Seconds(1.3f * _speed);
+  co_await Seconds(0.9f * _speed);
 }
 
 Task HighCardFlushClient::AnimFold(HighCardFlushResult round) {

@@ -27,7 +27,7 @@ const std::vector<Look>& Looks() {
   static const std::vector<Look> looks = {
       {HIGH_CARD_FLUSH, "HIGH CARD FLUSH", 3, 7, 0, 0, {Client::kFlush, Client::kStraightFlush}},
       {FLUSH_RUSH, "FLUSH RUSH", 2, 0, 0, 0, {Client::kAllOrNothing, Client::kFlush, Client::kStraightFlush}},
-      {KEEP_IT_STRAIGHT, "KEEP IT STRAIGHT", 1, 7, 3, 470, {Client::kSecondChance, Client::kStraightFlush}},
+      {KEEP_IT_STRAIGHT, "KEEP IT STRAIGHT", 1, 7, 3, 506, {Client::kSecondChance, Client::kStraightFlush}},
       {CHASE_THE_FLUSH, "CHASE THE FLUSH", 3, 3, 4, 320, {Client::kFlush, Client::kSameSuit}},
   };
   return looks;
@@ -35,7 +35,7 @@ const std::vector<Look>& Looks() {
 
 // Smaller ones: a third side bet lies beside them.
 std::vector<Place> RushCards() {
-  return Cloth::Row(7, {0, -318}, 155, 0.84f, {0, -1});
+  return Cloth::Row(7, {0, -318}, 146, 0.8f, {0, -1});
 }
 }  // namespace
 

@@ -78,8 +78,8 @@ Task ThreeCardRummyClient::AnimShowdown(ThreeCardRummyResult round) {
   co_await Seconds(1.1f * _speed);
   RoundResult told = Told(round.ante, round.raise);
   if (!round.isDealerQualified) told.text = "Dealer not qualified";
-  if (told.outcome == CardHandCompareResult::Win)
-    _payoutTable->MarkItem(_payoutTable->GetItemRaise(round.userPoint), true);
+  // Only a raise that won was paid by it.
+  if (round.raise.win > 0) _payoutTable->MarkItem(_payoutTable->GetItemRaise(round.userPoint), true);
   co_await AnimResult(told);
 }
 

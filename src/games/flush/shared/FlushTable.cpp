@@ -23,7 +23,8 @@ Task FlushTable::ShowUserHand(Ids making, std::string name) {
 
 Task FlushTable::AnimLength(FlushBetResult result, BetShow show) {
   if (result.BetMoney <= 0) co_return;
-  co_await ShowUserHand(result.making, show.hand);
+  // A lost one has no hand to show.
+  if (result.Credit() > 0) co_await ShowUserHand(result.making, show.hand);
   co_await AnimBet(result.Credit(), show);
 }
 
