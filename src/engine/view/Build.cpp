@@ -83,7 +83,8 @@ static Label* Caption(Object* parent, const std::string& text, Vec2 place, float
   Label* label = Build::Text(parent, text, place, fontSize, color, align);
   label->SetHeavy(true);
   label->Owner()->SetSize(room);
-  label->SetWraps(text.find('\n') != std::string::npos || label->TextSize().x > room.x * 1.4f);
+  const bool isLong = text.find(' ') != std::string::npos && label->TextSize().x > room.x * 1.15f;
+  label->SetWraps(text.find('\n') != std::string::npos || isLong);
   label->SetShrinks(true);
   return label;
 }

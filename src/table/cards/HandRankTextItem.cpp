@@ -6,9 +6,8 @@
 
 static constexpr float kFontSize = 34, kMargin = 72, kHeight = 58;
 static constexpr Color kDark = Color::Hex(0x6f6f6f);
-static constexpr Color kYellow = Color::Hex(0xffff80);
 
-const HandRankTextItem::Look HandRankTextItem::kWin = {"ui/label", kYellow};
+const HandRankTextItem::Look HandRankTextItem::kWin = {"ui/label", kWhite};
 const HandRankTextItem::Look HandRankTextItem::kLoss = {"ui/label-red", Color::Hex(0xe6e6e6)};
 const HandRankTextItem::Look HandRankTextItem::kRedHand = {"ui/label-red", Color::Hex(0xc8c8c8)};
 const HandRankTextItem::Look HandRankTextItem::kPush = {"ui/label-push", kWhite};

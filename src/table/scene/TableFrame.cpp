@@ -26,16 +26,18 @@ constexpr Color kMotto = Color::Hex(0xe9c46a, 90);
 constexpr Vec2 kMessage{0, 20}, kMessageBelowBoard{0, -84};
 constexpr Vec2 kHandRise{0, -40};  // a hand's name comes from below
 
-// A motto that makes room for cards while a round is played.
-class Motto : public Component {
+// A print on the cloth that makes room: for cards while a round is played, or for a message that lies upon it.
+class Yielding : public Component {
  public:
+  explicit Yielding(std::function<bool()> isCovered) : _isCovered(std::move(isCovered)) {}
   void Update() override {
-    const bool isPlaying = RunningTable::IsRoundRunning();
-    if (std::exchange(_isPlaying, isPlaying) != isPlaying) Tween::Fade(Owner(), isPlaying ? 0 : 1, 0.5f);
+    const bool isAway = _isCovered();
+    if (std::exchange(_isAway, isAway) != isAway) Tween::Fade(Owner(), isAway ? 0 : 1, isAway ? 0.2f : 0.5f);
   }
 
  private:
-  bool _isPlaying = false;
+  std::function<bool()> _isCovered;
+  bool _isAway = false;
 };
 
 HandRankItem* HandName(Object* parent, Vec2 place, float edge) {
@@ -62,10 +64,9 @@ TableFrame::TableFrame(Object* scene, const Style& style) {
 
   const Vec2 message = style.message.value_or(MessagePlace(style.hasBoard));
   Build::Picture(cloth, "table/felt-" + style.felt, {})->SetCoversScreen(true);
-  motto = Build::Heading(cloth, style.motto, style.mottoPlace.value_or(message), 40);
+  motto = Build::Heading(cloth, style.motto, style.mottoPlace.value_or(message), style.mottoSize);
   motto->SetColor(kMotto);
   motto->SetSpacing(9);
-  if (style.hidesMotto) motto->Owner()->Add<Motto>();
 
   _topBar = TopBarController::Make(panels);
   money = UserMoneyPanel::MakeBankroll(panels);
@@ -75,6 +76,11 @@ TableFrame::TableFrame(Object* scene, const Style& style) {
   sums->SetLayer(Layer::Trail);  // above the light
 
   plate = MessagePlate::Make(messages, message);
+  motto->Owner()->Add<Yielding>([print = motto->Owner(), plate = plate, hides = style.hidesMotto] {
+    constexpr float kNear = 100;  // both move with the variant
+    const float apart = std::abs(plate->Owner()->Position().y - print->Position().y);
+    return (hides && RunningTable::IsRoundRunning()) || (plate->Shown() && apart < kNear);
+  });
   says = BaseMiscController::Make(plate);
   result = GameResultPanel::Make(plate);
   // Beside cards in the middle it stays with them.
@@ -113,6 +119,12 @@ static Object* PrintCard(Object* parent, const Place& place) {
 Object* TableFrame::AddCardPlaces(const std::vector<Place>& places) {
   Object* group = Build::Group(cloth);
   for (const Place& place : places) PrintCard(group, place);
+  return group;
+}
+
+Object* TableFrame::AddCardPlacesBetweenRounds(const std::vector<Place>& places) {
+  Object* group = AddCardPlaces(places);
+  group->Add<Yielding>(RunningTable::IsRoundRunning);
   return group;
 }
 

@@ -44,6 +44,7 @@ struct TableFrame {
     Picker picker = Picker::Bets;
     // Where they lie otherwise.
     std::optional<Vec2> message{}, mottoPlace{}, ownHand{}, dealerHand{};
+    float mottoSize = 40;
     bool hidesMotto = false;  // while a round is played
   };
   TableFrame(Object* scene, const Style& style);
@@ -55,6 +56,8 @@ struct TableFrame {
   // Where cards will lie, printed on the cloth.
   Object* AddCardPlaces(const std::vector<Place>& places);
   Object* AddCardPlace(const Place& place);
+  // The same for cards that find their places as they come: gone while a round is played.
+  Object* AddCardPlacesBetweenRounds(const std::vector<Place>& places);
   // A round button at the top right, from the right edge to the left.
   void AddIcon(const std::string& icon, std::function<void()> action);
   BaseJackpotPanelController* AddJackpot(GameType game = Utility::GetCurrentGameType());

@@ -6,10 +6,15 @@
 namespace blackjack {
 
 static constexpr float kRing = 108;
-static constexpr Vec2 kMessage{0, 95}, kMotto{0, 196}, kPlaySize{262, 112};
+static constexpr Vec2 kMessage{0, 95}, kMotto{0, -48}, kPlaySize{262, 112};
 
 TableFrame::Style HandsFrame(const std::string& felt, const std::string& motto) {
-  return {.felt = felt, .motto = motto, .message = kMessage, .mottoPlace = kMotto, .hidesMotto = true};
+  return {.felt = felt,
+          .motto = motto,
+          .message = kMessage,
+          .mottoPlace = kMotto,
+          .mottoSize = 32,  // between the bets and the hand
+          .hidesMotto = true};
 }
 
 ButtonPlace PlayButton(float x, float y) {

@@ -35,7 +35,7 @@ void LayoutThreeCardBlackjack(Object* scene) {
   table->_fold = frame.buttons->AddButton("FOLD", ButtonPlace::Fold, "red", [=] { table->OnClickFold(); });
 
   table->_cardController = ThreeCardBlackjackCardController::Make(frame.cards);
-  for (const auto& cards : {Cloth::DealerCards(3), Cloth::OwnCards(3)}) frame.AddCardPlaces(cards);
+  frame.AddCardPlaces(Cloth::DealerCards(3));
   frame.Connect(table, server, settings);
 }
 

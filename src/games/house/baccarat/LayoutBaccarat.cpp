@@ -54,6 +54,7 @@ void LayoutBaccarat(Object* scene) {
   table->_server = scene->Add<BaccaratServer>();
   table->_server->_client = table;
   table->_cardController = frame.cards->AddChild("cards")->Add<BaccaratCardController>();
+  for (const float x : {-540, 540}) frame.AddCardPlacesBetweenRounds(Cloth::Row(3, {x, 110}, 236, 1.28f));
   Build::Heading(frame.cloth, "PLAYER", {-540, 330}, 44);
   Build::Heading(frame.cloth, "BANKER", {540, 330}, 44);
   Build::Picture(frame.cloth, "table/shoe", {540, -218})->Owner()->SetScale(1.2f);

@@ -38,13 +38,14 @@ void LayoutHiLo(Object* scene) {
   TableFrame frame(scene, {.felt = "teal",
                            .motto = "HIGHER OR LOWER?",
                            .message = Vec2{0, -448},
-                           .mottoPlace = Vec2{-75, 100},
+                           .mottoPlace = Vec2{-75, 372},
                            .hidesMotto = true});
   auto* table = scene->Add<HiLoGameController>();
   table->_settingPanel = scene->Add<BaseSettingPanel>();
   table->_server = scene->Add<HiLoServer>();
   table->_server->_client = table;
   table->_cardController = frame.cards->AddChild("cards")->Add<HiLoCardController>();
+  frame.AddCardPlacesBetweenRounds(Cloth::Row(2, {-75, 120}, 370, 1.6f));
   Object* ladder = Build::Group(frame.panels, {-736, 22}, "ladder");
   ladder->Add<AtEdge>(Vec2{-1, 0});
   table->_payoutTable = ladder->Add<HiLoPayoutTable>();

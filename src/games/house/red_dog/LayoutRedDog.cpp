@@ -16,7 +16,7 @@ void LayoutRedDog(Object* scene) {
   TableFrame frame(scene, {.felt = "burgundy",
                            .motto = "BETWEEN THE TWO",
                            .message = Vec2{0, -300},
-                           .mottoPlace = Vec2{0, 70},
+                           .mottoPlace = Vec2{0, 335},
                            .ownHand = Vec2{0, -144},
                            .hidesMotto = true});
   auto* table = scene->Add<RedDogClient>();
@@ -26,6 +26,7 @@ void LayoutRedDog(Object* scene) {
   table->_cardController = frame.cards->AddChild("cards")->Add<RedDogCardController>();
   table->_payoutTable = PayoutPanelController::Make<RedDogPayoutTable>(frame.panels);
 
+  frame.AddCardPlacesBetweenRounds(Cloth::Row(2, {0, 70}, 300, 1.6f));
   table->_ante = frame.AddSpot(Spot("Ante", 256));
   table->_raise = frame.AddSpot(Spot("Raise", 24));
   frame.steps->Add({.spots = {table->_ante}, .keptAs = 0});

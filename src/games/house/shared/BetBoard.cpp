@@ -43,7 +43,7 @@ void BetBoard::MakeButtons() {
       (this->*tapped)();
     });
   };
-  _clear = button("CLEAR", -834, 212, "red", &BetBoard::OnClear);
+  _clear = button("CLEAR", -834, 212, "grey", &BetBoard::OnClear);
   _clearFrame = FrameOf(_clear);
   if (_style.hasDoubleMode) {
     _double = button("x2", 206, 150, "grey", &BetBoard::OnDouble);

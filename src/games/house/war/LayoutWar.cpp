@@ -16,6 +16,7 @@ void LayoutWar(Object* scene) {
   table->_server->_client = table;
   table->_cardController = frame.cards->AddChild("cards")->Add<WarCardController>();
 
+  frame.AddCardPlacesBetweenRounds({{0, 282, 1.05f}});
   table->_ante = frame.AddSpot(Cloth::Ante());
   table->_tie = frame.AddSpot(Cloth::SideBet("Tie", 0));
   table->_war = frame.AddSpot(Cloth::Play("War", 1));
