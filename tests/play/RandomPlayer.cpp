@@ -23,7 +23,7 @@ constexpr double kGlance = 0.4;  // some tables rest for no longer than half a s
 // Of panels, back to the table.
 constexpr std::string_view kWaysOut[] = {"icons/close", "mask", "OK", "CLOSE", "START PRACTICE", "START", "RESUME"};
 
-// To another table. It's this one that is played.
+// To another table. Only those who wander go there.
 constexpr std::string_view kOtherTables[] = {"icons/more-games", "PLAY BLACKJACK", "PLAY SPANISH 21"};
 
 const UserController& User() {
@@ -54,7 +54,7 @@ std::string RandomPlayer::Play(int rounds) {
 // ---- taps
 
 double RandomPlayer::Weight(const Player::Target& target) const {
-  if (std::ranges::count(kOtherTables, target.Name())) return 0;
+  if (std::ranges::count(kOtherTables, target.Name())) return wanders ? 0.5 : 0;
   if (const auto* chip = target.object->Get<ChipBetItem>()) {
     return chip->ItemBetAmount() * 3 <= User().BankRoll() ? 2 : 0.1;
   }

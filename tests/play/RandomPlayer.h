@@ -11,6 +11,8 @@ class RandomPlayer {
  public:
   RandomPlayer(Application& application, uint64_t seed);
 
+  // Goes to other tables as well, at any moment.
+  bool wanders = false;
   // Until so many rounds have begun. Otherwise tells what went wrong, and the taps that led there.
   std::string Play(int rounds);
 

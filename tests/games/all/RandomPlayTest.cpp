@@ -1,5 +1,7 @@
 // Every table, played at random: in the collection of all games and in its own edition. --gtest_random_seed=N plays
 // other rounds.
+#include <set>
+
 #include "app/start/MySceneManager.h"
 #include "engine/device/Clients.h"
 #include "engine/scene/World.h"
@@ -45,6 +47,20 @@ TEST_P(RandomPlayTest, RoundsGoOnAndNoChipIsLost) {
   }
   RandomPlayer random(*application, static_cast<uint64_t>(seed));
   EXPECT_EQ(random.Play(kRounds / kRuns), "");
+}
+
+TEST_F(TableTest, NoChipIsLostOnTheWayFromTableToTable) {
+  const auto seed = static_cast<uint64_t>(GTEST_FLAG_GET(random_seed) + 1);
+  Open("", {.money = 5'000'000, .seed = seed});
+  Clients::Current().placeholder->view = ShowPlaceholder;
+  RandomPlayer random(*application, seed);
+  random.wanders = true;
+  std::set<std::string> seen;
+  for (int rounds = 1; rounds <= kRounds / kRuns && !HasFailure(); ++rounds) {
+    EXPECT_EQ(random.Play(rounds), "");
+    seen.insert(World::SceneName());
+  }
+  EXPECT_GT(seen.size(), 5u);
 }
 
 INSTANTIATE_TEST_SUITE_P(Tables, RandomPlayTest,
