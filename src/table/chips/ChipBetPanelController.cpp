@@ -52,6 +52,7 @@ void ChipBetPanelController::OnAdd() {
 // ---- the intro
 
 void ChipBetPanelController::InitListChipBet() {
+  _money = UserController::GetInstance().BankRoll();
   Run(Intro());
 }
 
@@ -62,12 +63,12 @@ Task ChipBetPanelController::Intro() {
   for (ChipBetItem* item : _listChipBet) {
     item->Owner()->SetActive(true);
     item->SetAlpha(0.25f);
-    item->UpdateAvailabilityStatus(UserController::GetInstance().BankRoll());
+    item->UpdateAvailabilityStatus(_money);
     co_await Seconds(0.1f);
   }
   EndIntro();
   _list->SetPlace(1);
-  UpdateChipBetAvailStatus(UserController::GetInstance().BankRoll(), true);
+  UpdateChipBetAvailStatus(_money, true);
 }
 
 void ChipBetPanelController::EndIntro() {
@@ -106,6 +107,7 @@ void ChipBetPanelController::Show() {
 }
 
 void ChipBetPanelController::UpdateChipBetAvailStatus(const Decimal& userMoney, bool willScroll) {
+  _money = userMoney;
   if (willScroll || _lastClickedChipAmount > userMoney) {
     const auto scroll = [this](float place) { _list->SetPlace(1 - place); };
     const auto ways = static_cast<float>(_listChipBet.size() - kSeen);

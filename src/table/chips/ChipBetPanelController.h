@@ -39,6 +39,7 @@ class ChipBetPanelController : public Component {
   void EndIntro();
 
   ScrollView* _list = nullptr;
+  Decimal _money;  // what the chips are measured by
   inline static Ref<ChipBetPanelController> _open;
   inline static Decimal _lastClickedChipAmount;
 };

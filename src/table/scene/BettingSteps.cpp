@@ -119,6 +119,7 @@ Button* BettingSteps::RebetButton() {
 
 void BettingSteps::PriceRebet() {
   if (_rebet && _rebet->Owner()->ActiveSelf()) RebetButton();
+  if (_isTaking) scene->UpdateBettingUI(false);  // the jackpot's stake decides which chips are lit
 }
 
 void BettingSteps::Restart(const std::function<void()>& change) {

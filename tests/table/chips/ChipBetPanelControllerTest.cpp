@@ -32,9 +32,10 @@ TEST_F(ChipBetPanelControllerTest, TheIntroTakesNoTapsAndThenTheChipsShowWhatIsA
   picker->InitListChipBet();
   player.Wait(1.5);
   EXPECT_FALSE(player.CanTap("chip 1"));
+  picker->UpdateChipBetAvailStatus(9, true);  // the table takes bets, and keeps something back
   player.Wait(1);
-  EXPECT_EQ(AlphaOf("10"), 1);
-  EXPECT_EQ(AlphaOf("25"), 0.5f);
+  EXPECT_EQ(AlphaOf("5"), 1);
+  EXPECT_EQ(AlphaOf("10"), 0.5f);
   EXPECT_TRUE(player.Tap("chip 100"));  // dimmed, but the table decides
   EXPECT_EQ(listener->picked, std::vector<Decimal>{100});
 }
