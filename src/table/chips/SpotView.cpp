@@ -134,12 +134,20 @@ void SpotView::Clear() {
 // The name of a line ends before its sum, and pushes a long one to the right.
 float SpotView::EndOfLine(float sumWidth) const {
   if (!_style.isLine) return kSumAt;
+  _name->SetWraps(false);
   _name->Owner()->SetSize({kFarthest, 42});
   return std::clamp(kBesideRing + _name->TextSize().x + kGap + sumWidth, kSumAt, kFarthest);
 }
 
+// A long name takes two lines before it gets tiny.
 void SpotView::FitName(float end) {
-  if (_style.isLine) _name->Owner()->SetSize({end - kGap - kBesideRing, 42});
+  if (!_style.isLine) return;
+  const float room = end - kGap - kBesideRing;
+  _name->SetWraps(false);
+  _name->Owner()->SetSize({kFarthest, 42});
+  const bool isLong = _style.name.find(' ') != std::string::npos && _name->TextSize().x > room * 1.07f;
+  _name->SetWraps(isLong);
+  _name->Owner()->SetSize({room, isLong ? 76.0f : 42.0f});
 }
 
 void SpotView::PutSum(const std::string& text, bool isReturn, bool isGold) {

@@ -17,8 +17,8 @@ static void AddButtons(ButtonSets* buttons, Spanish21Cllient* table) {
       buttons->AddButton("CLEAR BET", ButtonPlace::Chips, "grey", [=] { table->OnClickClearCarb21Insurance(); });
   table->_finishInsurance =
       buttons->AddButton("DONE", ButtonPlace::GoOn, "green", [=] { table->OnClickFinishCarb21Insurance(); });
-  table->_raiseButton = buttons->AddButton("RAISE", PlayButton(805), "gold", [=] { table->OnClickRaise3Card(true); });
-  table->_fold = buttons->AddButton("FOLD", PlayButton(-140), "grey", [=] { table->OnClickRaise3Card(false); });
+  table->_raiseButton = buttons->AddButton("RAISE", PlayButton(805), "green", [=] { table->OnClickRaise3Card(true); });
+  table->_fold = buttons->AddButton("FOLD", PlayButton(-805), "red", [=] { table->OnClickRaise3Card(false); });
 }
 
 void LayoutSpanish21(Object* scene) {
@@ -28,9 +28,6 @@ void LayoutSpanish21(Object* scene) {
   auto* pays = table->_payoutPanel = Spanish21PayoutTable::Make<Spanish21PayoutTable>(frame.panels);
   table->_settings = settings;
   table->_motto = frame.motto;
-  // Between the names of the bets on the dealer's cards.
-  frame.motto->Owner()->SetSize({620, 60});
-  frame.motto->SetShrinks(true);
   settings->payTable = pays;
   settings->onVariant = [=] { table->ExecuteChangeVariant(settings->Variant()); };
   auto* server = scene->Add<Spanish21Server>();
@@ -48,7 +45,7 @@ void LayoutSpanish21(Object* scene) {
   bets.insert(bets.end(), family.begin(), family.end());
   bets.push_back({.phase = Spot::Caribbean21Insurance, .name = "Insurance", .at = kLeftOfDealer});
   LayoutHands(frame, table, {.pays = pays, .sideBets = bets, .insurance = kLeftOfDealer, .surrenderX = -140});
-  table->_raise = frame.AddSpot({.name = "Raise", .at = kRightOfHand, .size = 108});
+  table->_raise = frame.AddSpot({.name = "Raise", .at = {340, -212}, .size = 108});
   AddButtons(frame.buttons, table);
   frame.jackpot = BlackjackJackpotController::Make(frame.panels, frame.chipView);
   frame.Connect(table, server, settings);
