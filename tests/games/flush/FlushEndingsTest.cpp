@@ -4,6 +4,7 @@
 #include "engine/scene/World.h"
 #include "play/DealerTableTest.h"
 #include "stats/records/StatController.h"
+#include "table/panels/PayoutTableItem.h"
 #include "values/MyPlayerDataSaver.h"
 #include "values/PlayerPrefKey.h"
 #include "values/SceneName.h"
@@ -257,6 +258,34 @@ TEST_F(FlushEndingsTest, TapsThatGoOnCostNothing) {
                    {"RED", "chip 25", "OK", "NO FIRST 3", "NO PLAYER 6", "NO 9-CARD BONUS", "RAISE 25"}),
             0);
   EXPECT_EQ(staked(SceneName::ThreeCardRummy, 0, Fifty({"NO PAIR PLUS", "NO BONUS", "NO SIX CARD", "FOLD"})), 0);
+}
+
+// What a longer suit would have allowed is printed with its price.
+TEST_F(FlushEndingsTest, ALockedRaiseNamesItsPrice) {
+  OpenVariant(SceneName::HighCardFlush, kBase);
+  Begin({"", kBase, kFour, kFive, "", Fifty({"NO FLUSH", "NO STRAIGHT FLUSH"}), 0}, true);
+  WaitFor("RAISE 50");
+  EXPECT_NE(Screen().find("RAISE 150"), std::string::npos);
+}
+
+// The pay table marks what was paid. Against a dealer with too many points a raise only comes back.
+TEST_F(FlushEndingsTest, RummyMarksARaiseThatWon) {
+  const auto marks = [this](const char* dealer) {
+    Begin({"", 0, "7h 8h 9h", dealer, "", Fifty({"NO PAIR PLUS", "NO BONUS", "NO SIX CARD", "RAISE 50"}), 0}, false);
+    int count = 0;
+    for (float waited = 0; waited < 5; waited += 0.5f) {
+      player->Wait(0.5);
+      int now = 0;
+      World::Scene()->ForEach<PayoutTableItem>(
+          [&](const PayoutTableItem* row) { now += row->Owner()->Child(0)->ActiveSelf(); });
+      count = std::max(count, now);
+    }
+    return count;
+  };
+  Open(SceneName::ThreeCardRummy, {.money = 1000});
+  EXPECT_EQ(marks("Kh 9c Ac"), 1);
+  Open(SceneName::ThreeCardRummy, {.money = 1000});
+  EXPECT_EQ(marks("Kh Qc Ac"), 0);
 }
 
 // The variants stand in one list, whichever table is open.

@@ -59,10 +59,8 @@ static void AddBets(TableFrame& frame, HighCardFlushClient* table, HIghCardFlush
   BettingSteps* steps = frame.steps;
   steps->Add({.spots = {frame.AddSpot(Cloth::Ante())}, .keptAs = 0});
   for (const SideBet& bet : bets)
-    steps->Add({.spots = {frame.AddSpot(Cloth::SideBet(bet.name, 0))},
-                .isOffered = [=] { return (settings->*bet.isOffered)(); },
-                .showPays = [=] { pays->ScrollToItem(bet.best); },
-                .keptAs = bet.keptAs});
+    table->AddSideBet(frame, Cloth::SideBet(bet.name, 0), bet.keptAs, bet.best,
+                      [=] { return (settings->*bet.isOffered)(); });
   steps->start = [=, server = table->_server] {
     const auto bet = [=](Client::Bet spot) { return (*steps)[spot].amount; };
     return server->RequestStartGame({.variant = settings->Variant(),
