@@ -191,6 +191,12 @@ static std::vector<Line> Break(std::vector<Letter>& letters, float scale, float 
   return lines;
 }
 
+// A line ended within a word that was wider than the room.
+static bool HasBrokenWord(const std::vector<Line>& lines) {
+  const auto isBroken = [](const Line& line, const Line& next) { return line.end == next.begin; };
+  return std::ranges::adjacent_find(lines, isBroken) != lines.end();
+}
+
 const Label::Arranged& Label::Arrange() const {
   const Vec2 box = Owner()->Size();
   if (_arranged && _arranged->box == box) return *_arranged;
@@ -208,7 +214,7 @@ const Label::Arranged& Label::Arrange() const {
       line.middle = made->size.y + line.height / 2;
       made->size = {std::max(made->size.x, line.width), made->size.y + line.height};
     }
-    const bool fits = made->size.x <= box.x + 0.5f && (!_wraps || made->size.y <= box.y);
+    const bool fits = made->size.x <= box.x + 0.5f && (!_wraps || (made->size.y <= box.y && !HasBrokenWord(lines)));
     if (!_shrinks || fits || scale <= kSmallest) {
       for (Letter& letter : made->letters) letter.size *= scale;
       break;

@@ -258,6 +258,10 @@ TEST_F(DrawingTest, TextsBreakBetweenWordsAndOnlyWithinTooLongOnes) {
   label->SetShrinks(true);
   box->SetSize({300, 60});
   EXPECT_LE(label->TextSize().y, 60);
+  // A text that may shrink does so before one of its words breaks.
+  box->SetSize({300, 1000});
+  label->SetText("Donaudampfschifffahrt");
+  EXPECT_LT(label->TextSize().y, line);
 }
 
 TEST_F(DrawingTest, TagsNestAndWhatIsNoTagIsShown) {
