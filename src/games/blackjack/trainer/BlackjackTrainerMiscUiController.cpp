@@ -24,7 +24,7 @@ BlackjackTrainerMiscUiController* BlackjackTrainerMiscUiController::Make(Object*
   made->_verdictText = Build::Text(made->_verdict->Owner(), "", {}, 52);
   made->_verdictText->SetHeavy(true);
   made->_lateText =
-      Build::Text(made->Owner(), "Time is up. The settings give you more, or switch the clock off.", {0, -74}, 30);
+      Build::Text(made->Owner(), "Time is up. The settings give you more, or switch the clock off.", {0, -62}, 30);
   made->DismissAll();
   return made;
 }

@@ -109,6 +109,7 @@ void LayoutRuvelle(Object* scene) {
   table->_server = scene->Add<RuvelleServer>();
   table->_server->_client = table;
   table->_cardController = frame.cards->AddChild("cards")->Add<RuvelleCardController>();
+  frame.AddCardPlacesBetweenRounds(Cloth::Row(5, {-209, 314}, 163, 0.86f));
   table->_board = BetBoard::Make(
       &frame, {.lastBetKey = "RuvelleLasBet", .deal = "DEAL", .firstBets = {0, 39, 0, 14, 0, 12, 0, 0, 19}});
   AddFields(table->_board);
