@@ -3,6 +3,7 @@
 #include <cstring>
 #include <stdexcept>
 
+#include "app/developer/Console.h"
 #include "app/start/StartGame.h"
 #include "engine/device/Files.h"
 #include "engine/scene/World.h"
@@ -24,6 +25,9 @@ static void Play(const std::string& edition) {
   Application application({.data = Files::DefaultFolder(name)});
   ConnectServices();
   StartGame(edition);
+#ifdef DEVELOPER_BUILD
+  Console::MakeWithKey();
+#endif
   application.RunUntilClosed();
 }
 

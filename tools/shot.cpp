@@ -6,6 +6,7 @@
 #include <string>
 #include <vector>
 
+#include "app/developer/TestActions.h"
 #include "app/start/StartGame.h"
 #include "cards/CardText.h"
 #include "cards/StackShoe.h"
@@ -26,6 +27,7 @@ static const char* const kUsage =
     "  --at SECONDS             lets time pass until so long after the start\n"
     "  --until CAPTION|TEXT     lets time pass until that can be tapped or read, and tells how long it took\n"
     "  --out FILE.png           takes a picture\n"
+    "  --test NAME              tries something out, see games/TableTests\n"
     "  --list                   prints what can be tapped and what can be read\n"
     "and for the whole run:\n"
     "  --size 1280x720  --seed NUMBER  --data FOLDER\n"
@@ -134,6 +136,9 @@ static std::optional<bool> Take(const std::string& step, const std::string& valu
   if (step == "--hold") return Drag(player, value, false);
   if (step == "--cards") return StackCards(value);
   if (step == "--until") return WaitUntil(player, value);
+#ifdef DEVELOPER_BUILD
+  if (step == "--test") return TestActions::Run(value);
+#endif
   if (step == "--out") return application.Photograph(value);
   if (step == "--dice") {
     StackDice(value);

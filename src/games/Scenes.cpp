@@ -4,6 +4,7 @@
 #include "app/developer/PanelsScene.h"
 #include "app/panels/TopBarController.h"
 #include "engine/scene/Object.h"
+#include "games/TableTests.h"
 #include "games/blackjack/ban_luck/LayoutBanLuck.h"
 #include "games/blackjack/caribbean/LayoutCaribbean.h"
 #include "games/blackjack/classic/LayoutBlackjack.h"
@@ -21,6 +22,13 @@
 #include "games/holdem/kavari/LayoutKavari.h"
 #include "games/holdem/three_card/LayoutThreeCardHoldem.h"
 #include "games/holdem/ultimate/LayoutUltimate.h"
+#include "games/house/baccarat/LayoutBaccarat.h"
+#include "games/house/hi_lo/LayoutHiLo.h"
+#include "games/house/horse_race/LayoutHorseRace.h"
+#include "games/house/red_dog/LayoutRedDog.h"
+#include "games/house/roulette_poker/LayoutRuvelle.h"
+#include "games/house/sic_bo/LayoutSicbo.h"
+#include "games/house/war/LayoutWar.h"
 #include "games/pai_gow/LayoutPaiGow.h"
 #include "games/paytable/bonus_six/LayoutBonusSix.h"
 #include "games/paytable/boston/LayoutBoston5.h"
@@ -31,13 +39,6 @@
 #include "games/seats/omaha/LayoutOmahaPoker.h"
 #include "games/seats/stud/LayoutStud5.h"
 #include "games/seats/texas/LayoutTexasHoldem.h"
-#include "games/house/baccarat/LayoutBaccarat.h"
-#include "games/house/hi_lo/LayoutHiLo.h"
-#include "games/house/horse_race/LayoutHorseRace.h"
-#include "games/house/red_dog/LayoutRedDog.h"
-#include "games/house/roulette_poker/LayoutRuvelle.h"
-#include "games/house/sic_bo/LayoutSicbo.h"
-#include "games/house/war/LayoutWar.h"
 #include "services/developer/ServiceScenes.h"
 #include "stats/developer/ChartScene.h"
 #include "table/developer/CardsScene.h"
@@ -92,5 +93,6 @@ void AddScenes() {
   AddServiceScenes();
   AddCardsScene();
   AddChartScene();
+  AddTableTests();
 #endif
 }

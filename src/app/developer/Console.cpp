@@ -2,10 +2,11 @@
 
 #ifdef DEVELOPER_BUILD
 
+#include "app/developer/TestActions.h"
 #include "engine/view/Application.h"
 #include "engine/view/Build.h"
 
-static constexpr Vec2 kWindow{1880, 1040}, kList{1840, 840};
+static constexpr Vec2 kWindow{1880, 1040}, kList{1840, 736}, kTest{420, 84};
 static constexpr float kFontSize = 40;
 
 static Color ColorOf(LogLevel type) {
@@ -23,7 +24,8 @@ Console* Console::Make() {
   console->_window->Add<TouchArea>();
   console->_window->Add<Draggable>();
   Build::Heading(console->_window, "Console", {0, 480}, 36);
-  console->_list = Build::List(console->_window, {0, 30}, kList);
+  console->_tests = Build::List(console->_window, {0, 400}, {kList.x, kTest.y + 8}, true);
+  console->_list = Build::List(console->_window, {0, -22}, kList);
   const float row = -456;
   Build::Push(
       console->_window, "Clear", {-620, row}, {560, 72}, [=] { console->Clear(); }, "grey");
@@ -38,7 +40,31 @@ Console* Console::Make() {
   return console;
 }
 
+void Console::MakeWithKey() {
+  auto* waiting = World::Persistent()->AddChild("Console key")->Add<Component>();
+  waiting->Listen(Application::kKeyDown, [waiting](int key) {
+    if (key != kToggleKey) return;
+    waiting->Owner()->Destroy();
+    Make();
+  });
+}
+
+void Console::AddTests() {
+  _tests->content->DestroyChildren();
+  float left = 0;
+  for (const std::string& name : TestActions::Names()) {
+    const auto run = [this, name] {
+      Show(false);
+      if (!TestActions::Run(name)) Log::Warning("Not now: " + name);
+    };
+    Build::Push(_tests->content, name, {left + kTest.x / 2, 0}, kTest, run, "blue");
+    left += kTest.x + 12;
+  }
+  _tests->content->SetSize({left, kTest.y});
+}
+
 void Console::Show(bool show) {
+  if (show) AddTests();
   _window->SetActive(show);
   _openButton->SetActive(!show);
 }

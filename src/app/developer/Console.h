@@ -1,4 +1,5 @@
-// A window with the game's log, for developers. It can be dragged by its title; the back-quote key shows and hides it.
+// A window with the game's log, for developers, and a button for each of the scene's TestActions. It can be dragged by
+// its title; the back-quote key shows and hides it.
 #pragma once
 
 #include "app/developer/LogInbox.h"
@@ -10,10 +11,13 @@ class Console : public Component {
 
   // Lives across scenes.
   static Console* Make();
+  // The same when its key is pressed for the first time.
+  static void MakeWithKey();
   void Update() override;
 
  private:
   void Show(bool show);
+  void AddTests();
   void Clear();
   void Collapse(bool collapse);
   void AddRows();
@@ -26,5 +30,5 @@ class Console : public Component {
 
   Object* _window = nullptr;
   Object* _openButton = nullptr;
-  ScrollView* _list = nullptr;
+  ScrollView *_list = nullptr, *_tests = nullptr;
 };

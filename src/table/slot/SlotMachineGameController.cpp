@@ -58,13 +58,22 @@ Vec2 LampAt(size_t number) {
 }
 }  // namespace
 
+static Ref<Object> machine;
+
 void SlotMachineGameController::Show() {
-  static Ref<Object> machine;
   if (machine && machine->Active()) return;
   AnalManager::GetInstance().LogOpenSlotMachine();
   machine = Utility::CreateInstance([](Object* root) { root->Add<SlotMachineGameController>()->Layout(); }, true);
   Utility::AnimShow(machine.Get());
 }
+
+#ifdef DEVELOPER_BUILD
+void SlotMachineGameController::ShowSpin(const Spin& spin) {
+  Show();
+  auto* controller = machine->Get<SlotMachineGameController>();
+  if (!std::exchange(controller->_isSpinning, true)) controller->Run(controller->AnimSpin(spin));
+}
+#endif
 
 // ---- the machine
 

@@ -14,15 +14,19 @@ class SlotMachinePuller;
 
 class SlotMachineGameController : public Component {
  public:
+  using Spin = SlotMachineRules::Spin;
+
   static void Show();
+#ifdef DEVELOPER_BUILD
+  // Opens the machine and lets it tell a spin that nobody has made.
+  static void ShowSpin(const Spin& spin);
+#endif
 
   void OnClickSpin();
   void OnClickHideSlot();
   void OnClickRules();
 
  private:
-  using Spin = SlotMachineRules::Spin;
-
   void Layout();
   void LayoutPays(Object* machine);
   void LayoutCabinet(Object* machine);

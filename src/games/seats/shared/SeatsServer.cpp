@@ -41,7 +41,10 @@ Task SeatsServer::WaitForAction() {
     co_return;
   }
   const ComputerPlayer computer(_table, seat);
-  const Stud5Action action = computer.CalculateAction();
+  Stud5Action action = computer.CalculateAction();
+#ifdef DEVELOPER_BUILD
+  if (_testMove) action = _testMove(_table.GetListPossibleAction(seat));
+#endif
   const Decimal total = computer.CalculateActionMoney(action);
   co_await Seconds(computer.CalculateTimeComThink(action, _speed));
   Act(action, total);

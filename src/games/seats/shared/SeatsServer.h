@@ -45,7 +45,14 @@ class SeatsServer : public BaseGameServer {
   void RequestGetMoneyAfterWatchAds(const Decimal& targetStake);
   void RequestGetMoneyAfterWatchAds() override { RequestGetMoneyAfterWatchAds(20); }
 
-  Decimal CreditIfLeft() const override { return _isGamePlaying ? _table.CreditIfLeft() : 0; }
+#ifdef DEVELOPER_BUILD
+  // What the computers do, whatever their characters say; none: as these say.
+  Stud5Action (*_testMove)(const SeatsTable::Actions& possible) = nullptr;
+#endif
+
+  Decimal CreditIfLeft() const override {
+    return _isGamePlaying ? _table.CreditIfLeft() : 0;
+  }
 
  private:
   void Act(Stud5Action action, const Decimal& total);
