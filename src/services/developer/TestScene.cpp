@@ -2,6 +2,7 @@
 
 #ifdef DEVELOPER_BUILD
 
+#include "app/cards/CardView.h"
 #include "engine/scene/World.h"
 #include "services/AdsManager.h"
 #include "services/JackpotController.h"
@@ -64,6 +65,16 @@ void TestScene::TestAffectedUser() {
 
 void TestScene::ShowNewAccount() {
   CreateUserPanelController::GetInstance()->Show(true);
+}
+
+void TestScene::ShowCards() {
+  float x = -480;
+  for (const int id : {10, 11, 1, 17, 18}) {
+    CardView* card = CardView::Make(Owner(), {x, -280});
+    card->SetID(id);
+    card->ShowNoAnim();
+    x += 240;
+  }
 }
 
 void TestScene::DoTest() {

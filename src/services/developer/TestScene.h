@@ -1,4 +1,5 @@
-// Tries out advertisements, a busy jackpot, the readers of numbers, stored money of both old kinds, and new accounts.
+// Tries out advertisements, a busy jackpot, the readers of numbers, stored money of both old kinds, new accounts, and
+// cards.
 #pragma once
 
 #include <cstdint>
@@ -20,12 +21,13 @@ class TestScene : public Component {
   // How often a drawn number, or one of six, comes up.
   void DoTest();
   void ShowNewAccount();
+  void ShowCards();
 
   static constexpr std::pair<const char*, void (TestScene::*)()> kOperations[] = {
       {"ADVERTISEMENT", &TestScene::OnShowAdsButtonClick}, {"BUSY JACKPOT", &TestScene::PushMoneyJackpot},
       {"READ NUMBERS", &TestScene::TestParseLong},         {"MONEY AS NUMBER", &TestScene::TestUnAffectedUser},
       {"MONEY AS TEXT", &TestScene::TestAffectedUser},     {"DRAW NUMBERS", &TestScene::DoTest},
-      {"NEW ACCOUNT", &TestScene::ShowNewAccount},
+      {"NEW ACCOUNT", &TestScene::ShowNewAccount},         {"CARDS", &TestScene::ShowCards},
   };
 
  private:
