@@ -352,12 +352,6 @@ void BaseChipController::Send(const ChipList& listChip, size_t index, const Stre
   if (stream.endsTogether && left < flight) Tween::Fade(chip->Owner(), 0, left);
 }
 
-void BaseChipController::MoveAllChipToDealerAtOnce(float seconds) {
-  for (const ChipRef& chip : TakeAllExcept({})) {
-    Tween::Move(chip->Owner(), places.dealerPos.at, seconds).Then([chip] { chip.Free(); });
-  }
-}
-
 // ---- sounds: many chips at once don't make as many sounds
 
 void BaseChipController::PlayChipMoveSound() {

@@ -83,8 +83,6 @@ class BaseChipController : public BaseUiController {
   static void Lay(const ChipList& listChip, const Place& pos);
   // Every chip that is shown and doesn't lie on one of these spots, taken from wherever it lies.
   ChipList TakeAllExcept(const Spots& except);
-  // All chips reach the dealer together, after `seconds`.
-  void MoveAllChipToDealerAtOnce(float seconds);
 
   void PlayChipMoveSound();
   void PlayCashSound();

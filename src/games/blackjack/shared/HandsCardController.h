@@ -35,7 +35,6 @@ class HandsCardController : public BaseCardController {
   // The hands take the places that belong to their number.
   void Arrange(float seconds);
   const std::vector<int>& Pots() const { return _pots; }
-  size_t CountCards(int pot) const { return _hands[static_cast<size_t>(pot)]->Size(); }
 
   // ---- light
   void ShowBustedSurrenderCard(int pot);

@@ -35,7 +35,6 @@ class HandsServer : public BaseGameServer {
   // The round that is played, or the last one.
   const Round& GetRound() const { return *_round; }
   bool IsPlaying() const { return _round && _round->GetPhase() != Round::Phase::None; }
-  const Stakes& GetStakes() const { return _stakes; }
 
   Decimal CreditIfLeft() const override;
   // Three aces in a hand, or more.

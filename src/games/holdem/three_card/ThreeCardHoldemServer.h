@@ -32,7 +32,6 @@ class ThreeCardHoldemServer : public BaseGameServer {
   bool RequestCheck();  // at the second decision alone
   bool RequestFold();   // at the first one
 
-  Round GetCurrentRound() const { return _round; }
   PokerJackpotType GetPokerJackpotType() const override;
   // Before the first raise the ante goes back; later the player checks to the end.
   Decimal CreditIfLeft() const override;

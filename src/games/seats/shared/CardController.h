@@ -49,7 +49,6 @@ class CardController : public BaseUiController {
   void Dismiss();
 
   const std::vector<CardView*>& Own() const { return _cards.front(); }
-  size_t CountAt(int seat) const { return _cards[static_cast<size_t>(seat)].size(); }
   size_t CountOnBoard() const { return _communityCards.size(); }
 
  private:
