@@ -33,16 +33,17 @@ static std::string HandName(BlackjackTrainerPlayerHandKind kind, int key) {
 }
 
 BlackjackTrainerActionTable* BlackjackTrainerActionTable::Make(Object* parent) {
+  using Answers = BlackjackTrainerCorrectAction;
   auto* table = Build::Group(parent, {}, "chart")->Add<BlackjackTrainerActionTable>();
-  for (const auto& rows : BlackjackTrainerCorrectAction::kRows) {
+  for (const auto& rows : Answers::kRows) {
     const Block& block = kBlocks[static_cast<size_t>(rows.kind)];
     Build::Text(table->Owner(), block.name, {block.left - 12, kHeadings}, 28, kGold, Align::Right);
-    for (int dealer = 2; dealer <= 11; ++dealer) {
+    for (int dealer = Answers::kFirstDealer; dealer <= Answers::kLastDealer; ++dealer) {
       const float x = block.left + kCell.x * (static_cast<float>(dealer) - 1.5f);
       Build::Text(table->Owner(), dealer == 11 ? "A" : std::to_string(dealer), {x, kHeadings}, kFontSize, kGold);
       for (int key = rows.firstKey; key <= rows.lastKey; ++key) {
         const float y = kTop - kCell.y * (static_cast<float>(key - rows.firstKey) + 0.5f);
-        if (dealer == 2)
+        if (dealer == Answers::kFirstDealer)
           Build::Text(table->Owner(), HandName(rows.kind, key), {block.left - 12, y}, kFontSize, kCream, Align::Right);
         Image* image = Build::Picture(table->Owner(), "ui/pixel", {x, y}, kColored);
         image->SetColor(kLooks[static_cast<size_t>(BlackjackTrainerAction::None)].color);
