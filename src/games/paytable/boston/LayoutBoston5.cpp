@@ -37,7 +37,7 @@ void LayoutBoston5(Object* scene) {
   std::vector<Place> own, dealer;
   for (const Place& card : RowCloth::Cards(5)) {
     own.push_back({card.at.x, 86, 1.12f});
-    dealer.push_back({card.at.x, 340, 0.64f});
+    dealer.push_back(AtEdge::Moved({card.at.x, 340, 0.64f}, {0, 1}));
   }
   frame.AddCardPlaces(own);
   frame.AddCardPlaces(dealer);

@@ -45,6 +45,9 @@ void MisStudGameController::ShowVariant(MisStudGameVariant variant) {
     first->view->SetStyle(RowCloth::Bet("3rd Street", 2, 3));
     second->view->SetStyle(RowCloth::Bet("4th Street", 3, 3));
   }
+  // The hand's name stays below the middle of the five or seven cards that it tells of.
+  const Vec2 name{_cardController->row[IsFlushRush() ? 3 : 2].at.x, RowCloth::kHandY};
+  _userHandRankItem->SetPlace(name, name);
 }
 
 // ---- the deal

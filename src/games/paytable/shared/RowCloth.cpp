@@ -37,7 +37,7 @@ TableFrame::Style RowCloth::Style(const std::string& felt, const std::string& mo
           .motto = motto,
           .message = Vec2{48, -350},
           .mottoPlace = Vec2{0, 335},
-          .ownHand = Vec2{48, -468},
+          .ownHand = Vec2{X(2), kHandY},  // on the lower edge of the cards, above the bets
           .hidesMotto = true};
 }
 

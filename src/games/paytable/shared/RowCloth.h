@@ -11,7 +11,7 @@ namespace paytable {
 
 namespace RowCloth {
 
-inline constexpr float kStep = 226, kCardsY = 95, kBetsY = -150;
+inline constexpr float kStep = 226, kCardsY = 95, kBetsY = -150, kHandY = -62;
 
 // The middle of the card with this number, from 0 to 5.
 constexpr float X(float card) {
