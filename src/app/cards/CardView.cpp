@@ -74,12 +74,12 @@ void CardView::Turn(bool toBack, float half, Call done) {
 
 Task CardView::Peek(bool willTurn) {
   constexpr float kRise = 30, kTilt = 80, kWider = 1.12f;
-  const float time = 0.5f * _speed;
+  const float time = 0.4f * _speed;
   Tween::MoveY(_body, kRise, time);
   co_await Seconds(time / 4);
   Tween::Turn(_body, {-kTilt, 0, 0}, time);
   Tween::Scale(_body, Vec3(kWider, 1, 1), time);
-  co_await Seconds(2 * time);
+  co_await Seconds(1.5f * time);
   Tween::MoveY(_body, 0, time / 3);
   Tween::Scale(_body, 1, time / 3);
   if (willTurn) {

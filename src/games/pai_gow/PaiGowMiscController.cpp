@@ -76,13 +76,13 @@ Task PaiGowMiscController::AnimShowdown(PaiGowResult round, bool isWheelHigh) {
   ShowDarkness(true);
   Cards::Darken(_cards->user);
   Cards::Darken(_cards->dealer);
-  co_await Seconds(0.4f * _speed);
+  co_await Seconds(0.2f * _speed);
   co_await Compare(HandSide::Low, round.low, round.dealer2, isWheelHigh);
   co_await Compare(HandSide::High, round.high, round.dealer5, isWheelHigh);
   if (round.useTieBreak) co_await ShowTieBreak(round);
   for (PaigowPokerCardPanel* panel : _panels[true]) panel->MoveResultToName();
   ShowDarkness(false);
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.3f * _speed);
 }
 
 // A push darkens both, as it wins for the dealer.
@@ -98,21 +98,21 @@ Task PaiGowMiscController::Compare(HandSide side, CardHandCompareResult result, 
   Cards::Undarken(user);
   Cards::Undarken(dealer);
   _cards->MoveDealerHand(side, true);
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.35f * _speed);
   dealerPanel->PutName();
   ShowName(dealerPanel, dealerHand, true, isWheelHigh);
-  co_await Seconds(0.6f * _speed);
+  co_await Seconds(0.4f * _speed);
 
   ShowWinner(user, dealer, result);
   userPanel->ShowResult(result, {x, kUserVerdict});
   dealerPanel->ShowResult(result, {x, kDealerName});
   dealerPanel->MoveResultToName();
-  co_await Seconds(0.8f * _speed);
+  co_await Seconds(0.55f * _speed);
 
   dealerPanel->DismissHandRank();
   dealerPanel->MoveResult({x, kDealerVerdict});
   _cards->MoveDealerHand(side, false);
-  co_await Seconds(0.4f * _speed);
+  co_await Seconds(0.3f * _speed);
 }
 
 // The own extra card lies down on the high hand, so all others are dark meanwhile.
@@ -120,7 +120,7 @@ Task PaiGowMiscController::ShowTieBreak(PaiGowResult round) {
   _tieBreakItem->SetActive(true);
   _tieBreakItem->SetAlpha(0);
   Tween::Fade(_tieBreakItem, 1, 0.35f * _speed);
-  co_await Seconds(1.1f * _speed);
+  co_await Seconds(0.9f * _speed);
   Tween::Fade(_tieBreakItem, 0, 0.35f * _speed).Then([item = _tieBreakItem] { item->SetActive(false); });
   co_await Seconds(0.35f * _speed);
   Cards::Darken(_cards->user);
@@ -129,9 +129,9 @@ Task PaiGowMiscController::ShowTieBreak(PaiGowResult round) {
   _cards->MoveExtraCards(true);
   co_await Seconds(0.5f * _speed);
   if (_cards->dealerExtra->IsCardBack()) _cards->dealerExtra->AnimFlipCard();
-  co_await Seconds(1 * _speed);
+  co_await Seconds(0.7f * _speed);
   ShowWinner({_cards->userExtra}, {_cards->dealerExtra}, round.Outcome());
-  co_await Seconds(1.2f * _speed);
+  co_await Seconds(0.9f * _speed);
   _cards->MoveExtraCards(false);
   for (const auto& [side, result] : {std::pair(HandSide::Low, round.low), std::pair(HandSide::High, round.high)}) {
     Cards::Undarken(Cards::HandOf(result == CardHandCompareResult::Win ? _cards->user : _cards->dealer, side));

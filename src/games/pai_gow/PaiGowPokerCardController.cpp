@@ -35,7 +35,7 @@ std::vector<Place> PaiGowPokerCardController::DealerPlaces() {
 // ---- a round
 
 Task PaiGowPokerCardController::AnimStartGame(PaiGowDeal deal, bool willShowDealerCard) {
-  constexpr float kBetween = 0.06f, kTurn = 0.05f;  // seconds, times the speed
+  constexpr float kBetween = 0.04f, kTurn = 0.05f;  // seconds, times the speed
   const std::vector<Place> userPlaces = UserPlaces(), dealerPlaces = DealerPlaces();
   user.clear();
   dealer.clear();
@@ -59,14 +59,14 @@ Task PaiGowPokerCardController::AnimStartGame(PaiGowDeal deal, bool willShowDeal
   if (userExtra) open.push_back(userExtra);
   if (willShowDealerCard) open.insert(open.end(), dealer.begin(), dealer.end());
   co_await FlipCards(open, kTurn);
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.3f * _speed);
 }
 
 Task PaiGowPokerCardController::AnimateShowDealerCard() {
   Cards hidden;
   std::ranges::copy_if(dealer, std::back_inserter(hidden), &CardView::IsCardBack);
-  co_await FlipCards(hidden, 0.1f);
-  co_await Seconds(0.5f * _speed);
+  co_await FlipCards(hidden, 0.06f);
+  co_await Seconds(0.3f * _speed);
 }
 
 void PaiGowPokerCardController::Fly(CardView* card, const Place& place) {
@@ -84,7 +84,7 @@ Task PaiGowPokerCardController::AnimDealerCard(std::vector<PaiGowMove> moves) {
     std::iter_swap(one, other);
     for (const auto& card : {one, other}) Fly(*card, places[static_cast<size_t>(card - dealer.begin())]);
     SoundManager::GetInstance()->PlaySoundEffect(AudioName::CARD_SLIDE);
-    co_await Seconds(TimeCardMove() + 0.25f * _speed);
+    co_await Seconds(TimeCardMove() + 0.1f * _speed);
   }
 }
 

@@ -23,8 +23,7 @@ constexpr float kAutoHide = GameSetting::DEFAULT_TIME_AUTO_HIDE_DIALOG;
 
 // Wins lie beside their bets here, as the player's cards need the room.
 constexpr SideBetCue kWon[] = {
-    {SideBetCue::Text, 1.5f}, {SideBetCue::Home}, {SideBetCue::Money, 0.8f}, {SideBetCue::HideText, 0.2f}};
-constexpr SideBetCue kLost[] = {{SideBetCue::Text, 1.1f}, {SideBetCue::Away, 0.4f}, {SideBetCue::HideText, 0.2f}};
+    {SideBetCue::Text, 1.0f}, {SideBetCue::Home}, {SideBetCue::Money, 0.7f}, {SideBetCue::HideText, 0.1f}};
 }  // namespace
 
 void PaiGowPokerGameController::Start() {
@@ -85,20 +84,21 @@ Task PaiGowPokerGameController::AnimOtherSideBets(PaiGowStart start) {
   const PaigowBetResult results[] = {start.emperorChallenge, start.insurrance, start.lucky8s, start.jokolo};
   std::array<Decimal, 4> stakes;
   for (size_t i = 0; i < stakes.size(); ++i) stakes[i] = Amount(kOrder[i]);
-  if (std::ranges::all_of(stakes, [](const Decimal& stake) { return stake <= 0; })) co_return;
+  const auto bets = std::ranges::count_if(stakes, [](const Decimal& stake) { return stake > 0; });
+  if (bets == 0) co_return;
 
   _sideBetPanel->Show(kRows, stakes);
   for (size_t i = 0; i < stakes.size(); ++i) {
     if (stakes[i] <= 0) continue;
     _sideBetPanel->ShowResult(i, results[i].WinMoney);
-    co_await AnimBetOnCards(kOrder[i], results[i], kNames[i], kLosses[i]);
+    co_await AnimBetOnCards(kOrder[i], results[i], kNames[i], kLosses[i], false, bets > 1);
   }
   constexpr float kStays = 5;  // seconds of real time; the player sets the hand meanwhile
   After(kStays, [this] { _sideBetPanel->Dismiss(false); });
 }
 
 Task PaiGowPokerGameController::AnimBetOnCards(Bet bet, PaigowBetResult result, std::string name, std::string loss,
-                                               bool isOnBoth) {
+                                               bool isOnBoth, bool isAmongSeveral) {
   if (Amount(bet) <= 0) co_return;
   BaseCardController::Cards cards = _cardController->user;
   if (isOnBoth) cards.insert(cards.end(), _cardController->dealer.begin(), _cardController->dealer.end());
@@ -116,8 +116,8 @@ Task PaiGowPokerGameController::AnimBetOnCards(Bet bet, PaigowBetResult result, 
                    .hand = result.name,
                    .winText = name,
                    .loseText = loss,
-                   .won = kWon,
-                   .lost = kLost};
+                   .won = kWon};
+  if (isAmongSeveral) show.lost = SideBetShow::kLostAmongSeveral;
   co_await AnimSideBet(show);
   PaiGowPokerCardController::Undarken(cards);
 }
@@ -307,12 +307,8 @@ Task PaiGowPokerGameController::AnimShowdown(PaiGowEnd end) {
 Task PaiGowPokerGameController::AnimWager(Bet bet, PaiGowWager wager, std::string name) {
   if (Amount(bet) <= 0) co_return;
   if (wager.win > 0) SpotOf(bet)->AddWin(wager.win);
-  SideBetShow show{.spot = SpotOf(bet),
-                   .back = wager.Credit(),
-                   .winText = name + " Win",
-                   .loseText = name + " Lose",
-                   .won = kWon,
-                   .lost = kLost};
+  SideBetShow show{
+      .spot = SpotOf(bet), .back = wager.Credit(), .winText = name + " Win", .loseText = name + " Lose", .won = kWon};
   co_await AnimSideBet(show);
 }
 

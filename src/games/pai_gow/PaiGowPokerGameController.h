@@ -76,7 +76,8 @@ class PaiGowPokerGameController : public BaseGameScene, public PaiGowPokerView {
   // ---- side bets
   Task AnimOtherSideBets(PaiGowStart start);
   // Lights the cards that made the win: the player's, or those of both sides.
-  Task AnimBetOnCards(Bet bet, PaigowBetResult result, std::string name, std::string loss, bool isOnBoth = false);
+  Task AnimBetOnCards(Bet bet, PaigowBetResult result, std::string name, std::string loss, bool isOnBoth = false,
+                      bool isAmongSeveral = false);
   Task AnimWager(Bet bet, PaiGowWager wager, std::string name);
   void ToggleShowSideBet(bool isShown);
 

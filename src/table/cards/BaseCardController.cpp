@@ -47,7 +47,7 @@ Task BaseCardController::DealCards(Cards listCard, std::vector<Place> listPos, f
 Task BaseCardController::FlipCards(Cards listCard, float interval) {
   for (CardView* card : listCard) {
     card->AnimFlipCard();
-    co_await Seconds(interval * _speed);
+    co_await Seconds(Gap(interval, listCard.size()));
   }
 }
 
@@ -77,7 +77,7 @@ Task BaseCardController::AnimShowHighestCardFromListID(Ids listHighestID, bool i
   }
   for (CardView* card : listCard) {
     ShowWhetherHighest(card, listHighestID, isWin);
-    co_await Seconds(interval * _speed);
+    co_await Seconds(Gap(interval, 2 * listCard.size()));
   }
 }
 
@@ -118,12 +118,14 @@ Task BaseCardController::Gather(Cards listCard, float timeMove, float interval) 
 }
 
 Task BaseCardController::AnimMoveAllCardToPot() {
-  co_await Gather(ShownCards(), _timeCardMove * _speed, 0.5f * _timeCardMove * _speed);
-  co_await Seconds(0.25f * _speed);
+  const Cards shown = ShownCards();
+  const float gap = Gap(0.5f * _timeCardMove, shown.size());
+  co_await Gather(shown, TimeCardMove(), gap);
+  co_await Seconds(1.2f * TimeCardMove() - gap);  // the last one lands
   Dismiss(_listCard);
 }
 
 Task BaseCardController::MoveListCardToPot(Cards listCard, bool willDeactive) {
-  co_await Gather(listCard, _timeCardMove * _speed, 0.5f * _timeCardMove * _speed);
+  co_await Gather(listCard, _timeCardMove * _speed, Gap(0.5f * _timeCardMove, listCard.size()));
   if (willDeactive) Dismiss(listCard);
 }

@@ -37,6 +37,11 @@ class BaseCardController : public BaseUiController {
 
   void SetSpeed(float speed) override;
   float Speed() const { return _speed; }
+  // The seconds from one card of a row to the next: many cards come in quicker succession.
+  float Gap(float interval, size_t count) const {
+    constexpr float kLongestRow = 0.6f;
+    return std::min(interval, kLongestRow / static_cast<float>(count)) * _speed;
+  }
   // The seconds that a card flies.
   float TimeCardMove() const { return _timeCardMove * _speed; }
 

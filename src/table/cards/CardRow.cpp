@@ -38,7 +38,7 @@ Task CardRow::Deal(std::vector<int> ids, float interval) {
   const size_t count = cards.size() + ids.size();
   for (const int id : ids) {
     DealOne(id, count);
-    co_await Seconds(interval * _table->Speed());
+    co_await Seconds(_table->Gap(interval, ids.size()));
   }
 }
 
@@ -56,7 +56,7 @@ Task CardRow::Flip(float interval) {
   for (CardView* card : Cards(cards)) {
     if (!card->IsCardBack()) continue;
     card->AnimFlipCard();
-    co_await Seconds(interval * _table->Speed());
+    co_await Seconds(_table->Gap(interval, cards.size()));
   }
 }
 

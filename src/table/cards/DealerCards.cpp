@@ -13,12 +13,6 @@ static void Fit(CardRow& row, const std::vector<Place>& places) {
   row.MoveTo(middle, places.size() > 1 ? places[1].at.x - places[0].at.x : 0, 0);
 }
 
-// Seconds from one card to the next, times the speed. Larger hands take no longer than one of four.
-static float Pace(size_t cards, float usual) {
-  constexpr float kFour = 4;
-  return usual * std::min(1.0f, kFour / static_cast<float>(std::max<size_t>(cards, 1)));
-}
-
 std::vector<Place> DealerCards::PlacesOfDealer(int count, bool hasBoard) {
   if (count > 2 || hasBoard) return Cloth::DealerCards(count, hasBoard);
   const std::vector<Place> three = Cloth::DealerCards(3);
@@ -26,17 +20,17 @@ std::vector<Place> DealerCards::PlacesOfDealer(int count, bool hasBoard) {
 }
 
 Task DealerCards::Deal(Ids userCards, Ids dealerCards, Ids boardCards, size_t openCards) {
-  constexpr float kBetween = 0.2f;  // seconds between two hands, times the speed
+  constexpr float kBetween = 0.1f;  // seconds between two hands, times the speed
   Fit(user, userPlaces.empty() ? Cloth::OwnCards(static_cast<int>(userCards.size())) : userPlaces);
   Fit(dealer, PlacesOfDealer(static_cast<int>(dealerCards.size()), !boardCards.empty()));
   Fit(board, Cloth::Board(static_cast<int>(boardCards.size())));
-  co_await user.Deal(userCards, Pace(userCards.size(), 0.1f));
+  co_await user.Deal(userCards, 0.07f);
   co_await Seconds(kBetween * _speed);
-  co_await board.Deal(boardCards, 0.1f);
-  co_await dealer.Deal(dealerCards, Pace(dealerCards.size(), 0.1f));
+  co_await board.Deal(boardCards, 0.07f);
+  co_await dealer.Deal(dealerCards, 0.07f);
   co_await Seconds(kBetween * _speed);
   const Cards open(user.cards.begin(), user.cards.begin() + static_cast<ptrdiff_t>(std::min(openCards, user.Size())));
-  co_await FlipCards(open, Pace(open.size(), 0.2f));
+  co_await FlipCards(open, 0.15f);
 }
 
 Task DealerCards::DealBoard(Ids cards, std::vector<Place> places) {
@@ -58,8 +52,7 @@ void DealerCards::LightUserHand(const Ids& making) {
 
 Task DealerCards::ShowHand(Ids making, bool isUser, Cards among) {
   among = Judged(making, among);
-  const float pace = Pace(among.size(), 0.1f);
-  return AnimShowHighestCardFromListID(std::move(making), isUser, std::move(among), false, pace);
+  return AnimShowHighestCardFromListID(std::move(making), isUser, std::move(among), false, 0.1f);
 }
 
 void DealerCards::DarkenUserCards() {

@@ -320,7 +320,8 @@ Task BaseGameScene::ShowResult(RoundResult result) {
     bet.spot->AddWin(bet.win);
     co_await Seconds(kGap * _speed);
   }
-  co_await Seconds(result.stay * _speed);
+  constexpr float kNothingToCount = 0.8f;  // nobody lingers over a loss
+  co_await Seconds(result.stay * (isWon ? 1 : kNothingToCount) * _speed);
 
   _userHandRankItem->Dissmiss();
   _dealerHandRankItem->Dissmiss();
@@ -396,6 +397,10 @@ Task BaseGameScene::ShowSideBet(SideBetShow show) {
   if (bet <= 0) co_return;
   show.spot->Settle(show.back);
   if (show.spot->view) _trail->MoveTo(show.spot->view);  // around what it brought as well
+  if (show.won.empty()) {
+    const bool isLarge = show.back - bet >= bet * SideBetShow::kLarge;
+    show.won = isLarge ? std::span<const SideBetCue>(SideBetShow::kWonLarge) : SideBetShow::kWon;
+  }
   for (const SideBetCue& cue : show.back > 0 ? show.won : show.lost) {
     co_await PlayCue(cue.what, show);
     if (cue.wait > 0) co_await Seconds(cue.wait * _speed);

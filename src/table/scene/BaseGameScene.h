@@ -42,7 +42,7 @@ struct RoundResult {
   std::vector<Bet> bets{};
   // With what it was won, or, instead of YOU LOSE, why it was lost.
   std::string text{};
-  float stay = 2;  // seconds, times the speed, until the chips go
+  float stay = 1.5f;  // seconds, times the speed, until the chips go
   // In whose statistics it counts, where that isn't the scene's game.
   std::optional<GameType> countsFor{};
 

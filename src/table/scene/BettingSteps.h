@@ -53,7 +53,7 @@ class BettingSteps : public Component {
     float next = 0.2f;           // until the next question, or the deal
     float cleared = 0;           // until the buttons are back after "clear"
     float repeated = 0;          // the same after "last bet"
-    float rebet = 0.5f;          // until the deal
+    float rebet = 0.35f;         // until the deal
     bool namesShortage = false;  // a refused chip is told by what is missing, not by what all bets would cost
     ButtonPlace again = ButtonPlace::Rebet;  // set before the first bet is added
   };

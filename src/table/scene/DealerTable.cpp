@@ -58,7 +58,7 @@ Task DealerTable::GiveUp(ChipSpot* twin) {
     twin->Settle(0);
     _baseChipController->Run(twin->MoveTo(false, false));
   }
-  co_await Seconds(0.6f * _speed);
+  co_await Seconds(0.4f * _speed);
 }
 
 void DealerTable::AskForPlay(int bets, Button* free, bool canFold) {
@@ -109,13 +109,13 @@ Task DealerTable::ShowWhatDecides(CardHand user, CardHand dealer) {
   DealerCards& cards = *_cardController;
   DealerCards::ShowHighestCards(user.GetListCardID(), true, cards.user.cards);
   DealerCards::ShowHighestCards(dealer.GetListCardID(), false, DealerCards::Join(cards.dealer, cards.board));
-  co_await Seconds(1.35f * _speed);
+  co_await Seconds(_speed);
 }
 
 Task DealerTable::AnimBet(Decimal back, BetShow show) {
   // A bet that came back has no chips to wait for.
   static constexpr SideBetCue kPushed[] = {
-      {SideBetCue::Text, 1.1f}, {SideBetCue::Home, 0.6f}, {SideBetCue::Money, 0.3f}, {SideBetCue::HideText, 0.2f}};
+      {SideBetCue::Text, 0.6f}, {SideBetCue::Home, 0.3f}, {SideBetCue::Money, 0.2f}, {SideBetCue::HideText, 0.1f}};
   const Decimal stake = show.spot->total;
   if (stake <= 0) co_return;
   _pays->MarkItem(show.row, back > 0);
@@ -130,7 +130,7 @@ Task DealerTable::AnimBet(Decimal back, BetShow show) {
 }
 
 Task DealerTable::AnimRestart(bool isFolded) {
-  co_await Seconds(0.9f * _speed);
+  co_await Seconds(0.3f * _speed);
   _userHandRankItem->Dissmiss();
   _dealerHandRankItem->Dissmiss();
   co_await _cardController->AnimMoveAllCardToPot();
@@ -141,14 +141,14 @@ Task DealerTable::AnimRestart(bool isFolded) {
 Task DealerTable::AnimBonus(Decimal win, std::string hand, std::string text) {
   if (win <= 0) co_return;
   _misController->ShowTextWin(hand, text, win);
-  co_await Seconds(0.8f * _speed);
+  co_await Seconds(0.4f * _speed);
   co_await _bonus->AddChipWinSidebet(win, Ante());
-  co_await Seconds(1.4f * _speed);
+  co_await Seconds(0.6f * _speed);
   co_await _bonus->MoveTo(true, true);
   _userMoneyPanel->Inc(win);
-  co_await Seconds(0.9f * _speed);
+  co_await Seconds(0.7f * _speed);
   _misController->Hide();
-  co_await Seconds(0.3f * _speed);
+  co_await Seconds(0.1f * _speed);
 }
 
 Task DealerTable::AnimSixCard(SixCardBonusResult result, std::vector<CardView*> cards, BetShow show) {
@@ -160,7 +160,7 @@ Task DealerTable::AnimSixCard(SixCardBonusResult result, std::vector<CardView*> 
   co_await _cardController->ShowUserHand(result.Hand.GetListCardID(), cards);
   show.hand = Utility::GetRankStringFromInt(result.Hand.HandRank, true);
   _userHandRankItem->ShowCustom(show.hand);
-  co_await Seconds(0.75f * _speed);
+  co_await Seconds(0.3f * _speed);
   co_await AnimBet(result.Credit(), show);
   _userHandRankItem->Dissmiss();
 }

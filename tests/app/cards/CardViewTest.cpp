@@ -168,7 +168,7 @@ TEST_F(CardViewTest, ADealerWhoPeeksShowsTheCardOnlyWhenItCounts) {
     CardView* card = CardView::Make(World::Scene());
     card->SetID(0);
     card->Run(card->Peek(willTurn));
-    application.Step(0.8);
+    application.Step(0.6);
     EXPECT_EQ(Look(card), "back");
     application.Step(1.5);
     EXPECT_EQ(Look(card), willTurn ? "as" : "back");

@@ -13,12 +13,12 @@ TEST_F(BaseGameSceneTest, ASideBetIsToldWithItsChipsAndLeavesWhatItBrought) {
     player.Wait(1);
     SideBetShow show{.spot = Spot(kPair), .back = back, .hand = "Aces", .winText = "Pair win", .loseText = "No pair"};
     table->Run(table->AnimSideBet(show));
-    player.Wait(0.55);
+    player.Wait(0.35);
   };
   tell(30);
   for (const char* text : {"Aces", "Pair win", "+30"}) EXPECT_TRUE(player.Sees(text)) << text;
   EXPECT_EQ(Shown(), 1);
-  player.Wait(2);
+  player.Wait(1.2);
   EXPECT_EQ(Shown(), 6) << "five stacks of the bet";
   player.Wait(3);
   EXPECT_EQ(Shown(), 0);

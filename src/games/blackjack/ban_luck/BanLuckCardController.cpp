@@ -28,7 +28,7 @@ Task BanLuckCardController::AnimateStartGame(Ids user, std::vector<BLComHandInfo
   for (const BLComHandInfo& seat : seats)
     for (size_t card = 0; card < 2; ++card) {
       DealCardToComputer(seat.comID, seat.handInfo.Cards[card]);
-      co_await Seconds(TimeCardMove() * 0.25f);
+      co_await Seconds(TimeCardMove() * 0.15f);
     }
   _user.MoveTo(kUser, UserStep(user.size()), 0);
   co_await _user.Deal(user);

@@ -102,7 +102,7 @@ Task BanLuckComputerSeat::ShowSpecialHandItem(BanLuckHandInfo hand) {
   if (hand.HandRank == BLHandRank::BanBan) text = "Ban-Ban x3 bet";
   if (text.empty()) co_return;
   _specialHandItem->ShowCustomTextAnim1(text);
-  co_await Seconds(1.1f * _speed);
+  co_await Seconds(0.9f * _speed);
   _specialHandItem->Dissmiss();
 }
 

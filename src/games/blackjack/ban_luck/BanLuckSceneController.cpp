@@ -62,16 +62,16 @@ void BanLuckSceneController::OnClickOKSelectWager() {
 Task BanLuckSceneController::HandleStartGame(Results results) {
   _caption->ShowCustomTextAnim1("Betting round", 2);
   co_await AnimBettingStartGame();
-  co_await Seconds(0.4f * _speed);
+  co_await Seconds(0.1f * _speed);
   _caption->Dissmiss();
   co_await _cardController->AnimateStartGame(_server->Round().User().Cards, _server->Round().Seats());
-  co_await Seconds(0.4f * _speed);
+  co_await Seconds(0.1f * _speed);
   co_await AnimComTurnStartGame();
 
   co_await _cardController->ShowUserCard();
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.3f * _speed);
   _userHandRankItem->ShowBanLuckRank(_server->Round().User());
-  co_await Seconds(0.9f * _speed);
+  co_await Seconds(0.4f * _speed);
   co_await AnimPlayerSpecialHand(results);
   co_await AnimResults(results);
   co_await NextDecision();
@@ -81,7 +81,7 @@ Task BanLuckSceneController::AnimBettingStartGame() {
   SetAllLit(false);
   std::vector<BLComHandInfo> waiting = _server->Round().Seats();
   while (!waiting.empty()) {
-    co_await Seconds(Random::Aside().Range(0.1f, 0.3f) * _speed);
+    co_await Seconds(Random::Aside().Range(0.03f, 0.1f) * _speed);
     const auto seat = waiting.begin() + Random::Aside().Range(0, static_cast<int>(waiting.size()));
     Seat(seat->comID).ShowBet(seat->betMoney);
     Seat(seat->comID).SetLit(true);
@@ -90,18 +90,18 @@ Task BanLuckSceneController::AnimBettingStartGame() {
     waiting.erase(seat);
   }
   _caption->ShowCustomTextAnim1("Players finish Betting", 2);
-  co_await Seconds(0.8f * _speed);
+  co_await Seconds(0.4f * _speed);
 }
 
 Task BanLuckSceneController::AnimComTurnStartGame() {
-  constexpr float kTimeWaitBetweenComputerCardDeal = 0.35f;
+  constexpr float kTimeWaitBetweenComputerCardDeal = 0.25f;
   SetAllLit(false);
   _computerTextTurnAnim->AnimWaiting();
   for (const BLComHandInfo& seat : _server->Round().Seats()) {
     Seat(seat.comID).SetLit(true);
     _caption->ShowCustom(std::string(GameSetting::LIST_PLAYER_NAME[static_cast<size_t>(seat.comID)]) + "'s turn");
     Seat(seat.comID).ShowCards(2);
-    co_await Seconds(0.25f * _speed);
+    co_await Seconds(0.15f * _speed);
     for (size_t card = 2; card < seat.handInfo.Cards.size(); ++card) {
       _cardController->DealCardToComputer(seat.comID, seat.handInfo.Cards[card]);
       Seat(seat.comID).ShowCards(card + 1);
@@ -112,7 +112,7 @@ Task BanLuckSceneController::AnimComTurnStartGame() {
   _computerTextTurnAnim->Dismiss();
   _caption->ShowCustomTextAnim1("All player finished their turn", 2);
   SetAllLit(true);
-  co_await Seconds(0.7f * _speed);
+  co_await Seconds(0.3f * _speed);
   _caption->Dissmiss();
 }
 
@@ -128,7 +128,7 @@ void BanLuckSceneController::HideDecisions() {
 
 Task BanLuckSceneController::NextDecision() {
   if (!_server->IsOpen()) {
-    co_await Seconds(1.3f * _speed);
+    co_await Seconds(0.5f * _speed);
     co_await CleanUpAndShowUIAfterGame();
     co_return;
   }
@@ -165,7 +165,7 @@ void BanLuckSceneController::OnClickEscape() {
 
 Task BanLuckSceneController::HandleHit(int card, Results results) {
   co_await _cardController->DealUserCard(card);
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.3f * _speed);
   _userHandRankItem->ShowBanLuckRank(_server->Round().User());
   co_await Seconds(0.3f * _speed);
   co_await AnimPlayerSpecialHand(results);
@@ -195,14 +195,14 @@ Task BanLuckSceneController::AnimPlayerSpecialHand(Results results) {
 
   const int factor = BanLuckRound::Multiplier(user);
   _caption->ShowCustomTextAnim1("Dealer have " + text + ". All player x" + std::to_string(factor) + " their bet", 2);
-  co_await Seconds(1.6f * _speed);
+  co_await Seconds(1.4f * _speed);
   for (const BanLuckComResult& result : results) {
     const Decimal bet = _server->Round().Seats()[static_cast<size_t>(result.comID)].betMoney;
     Seat(result.comID).ShowBet(bet * factor);
     _currentBetMoneyPanel->Inc(bet * (factor - 1));
     for (int stack = 1; stack < factor; ++stack) _chipController->AddBet(result.comID, bet, stack);
   }
-  co_await Seconds(1.2f * _speed);
+  co_await Seconds(0.8f * _speed);
   _caption->Dissmiss();
 }
 
@@ -216,7 +216,7 @@ Task BanLuckSceneController::AnimResultOfSeat(BanLuckComResult result) {
   BanLuckComputerSeat& seat = Seat(result.comID);
   seat.SetLit(true);
   co_await _cardController->ShowComputerCard(result.comID);
-  co_await Seconds(0.45f * _speed);
+  co_await Seconds(0.2f * _speed);
   seat.ShowHandRank(result.handInfo);
   co_await seat.ShowSpecialHandItem(result.handInfo);
 
@@ -230,14 +230,14 @@ Task BanLuckSceneController::AnimResultOfSeat(BanLuckComResult result) {
   } else {
     if (result.moneyChanged > 0) {
       _chipController->AddWin(result.comID, result.moneyChanged);
-      co_await Seconds(0.45f * _speed);
+      co_await Seconds(0.35f * _speed);
     }
     _chipController->MoveToSeat(result.comID);
   }
   ShowMoney();
   const Decimal& bet = _server->Round().Seats()[static_cast<size_t>(result.comID)].betMoney;
   _currentBetMoneyPanel->Inc(-bet * BanLuckRound::Multiplier(_server->Round().User()));
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.3f * _speed);
   seat.SetLit(false);
   _cardController->DarkenSeat(result.comID);
 }

@@ -28,7 +28,7 @@ Task CaribbeanBlackjackClient::ShowSideBet(FamilyBetResult bet) {
   if (bet.BetMoney <= 0) co_return;
   const Round::Ids cards = CardHandRanker::GetHighestCards(GetRound().FirstCards(), bet.Hand);
   _views.cards->HighLight(cards);
-  co_await Seconds(0.95f * _speed);
+  co_await Seconds(0.4f * _speed);
   Statistics().ReportBiggestWin(bet.WinMoney);
   co_await HandsTable::ShowSideBet(bet);
   _views.cards->UnHighLightCard();

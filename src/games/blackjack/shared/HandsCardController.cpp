@@ -43,11 +43,11 @@ Task HandsCardController::Deal(const Round& round, Ids dealer, bool isHoleShown)
     _dealer.DealOne(card, dealer.size());
     co_await Seconds(kGap * TimeCardMove());
   }
-  co_await Seconds(0.3f * _speed);
+  co_await Seconds(0.2f * _speed);
   for (const int pot : std::vector(_pots)) co_await Hand(pot).Flip();
   _dealer.cards.front()->AnimFlipCard();
   if (isHoleShown) _dealer.cards[1]->AnimFlipCard(0.2f * _speed);
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.4f * _speed);
 }
 
 Task HandsCardController::DealUserCard(int pot, int cardID) {

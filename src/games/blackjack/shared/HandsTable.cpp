@@ -50,7 +50,7 @@ Task HandsTable::AnimStartGame(std::vector<FamilyBetResult> sideBets) {
   if (!AreSideBetsLate(_sideBets)) co_await ShowSideBets(std::exchange(_sideBets, {}));
 
   for (const int pot : GetRound().Pots()) ShowRank(pot);
-  co_await Seconds(0.75f * _speed);
+  co_await Seconds(0.3f * _speed);
   if (GetRound().GetPhase() == Phase::Insurance) {
     _views.dealerLabel->ShowRawString("Dealer have ace!");
     co_await Seconds(0.5f * _speed);
@@ -111,9 +111,8 @@ static void Hurry(SideBetShow& show) {
                                         {SideBetCue::Home},
                                         {SideBetCue::Money, 0.5f},
                                         {SideBetCue::HideText, 0.1f}};
-  static constexpr SideBetCue kLost[] = {{SideBetCue::Away, 0.35f}};
   show.won = kWon;
-  show.lost = kLost;
+  show.lost = SideBetShow::kLostAmongSeveral;
 }
 
 HandsTable::BetText HandsTable::TextOf(const FamilyBetResult& bet) const {
@@ -431,7 +430,7 @@ Task HandsTable::ShowDealer(const RoundEnd& end) {
 
   if (!_views.cards->IsDealerShown()) {
     co_await _views.cards->ShowDealerCard();
-    co_await Seconds(0.6f * _speed);
+    co_await Seconds(0.4f * _speed);
   }
   const bool hasSecondChance = std::ranges::any_of(end.pots, &BlackjackPotResult::isSecondChance);
   const auto show = [&](size_t count) {
@@ -439,19 +438,19 @@ Task HandsTable::ShowDealer(const RoundEnd& end) {
     _views.dealerLabel->Show(GetRound().DealerRank(shown), hasSecondChance);
   };
   show(2);
-  co_await Seconds(0.6f * _speed);
+  co_await Seconds(0.4f * _speed);
   if (!isUndecided && !isOnDealer) co_return;
   for (size_t i = 2; i < cards.size(); ++i) {
-    co_await Seconds(0.5f * _speed);
+    co_await Seconds(0.3f * _speed);
     co_await _views.cards->DealDealerCard(cards[i]);
-    co_await Seconds(0.4f * _speed);
+    co_await Seconds(0.3f * _speed);
     show(i + 1);
   }
-  co_await Seconds(0.6f * _speed);
+  co_await Seconds(0.4f * _speed);
   const std::string notice = DealerNotice(end);
   if (notice.empty()) co_return;
   _views.dealerLabel->ShowRawString(notice);
-  co_await Seconds(1.5f * _speed);
+  co_await Seconds(_speed);
 }
 
 void HandsTable::BookHand(BlackjackResult result) const {

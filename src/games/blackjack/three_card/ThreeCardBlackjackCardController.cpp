@@ -6,9 +6,9 @@ Task ThreeCardBlackjackCardController::Deal(Ids userCards, Ids dealerCards) {
   _player.cards.clear();
   _dealer.cards.clear();
   co_await _player.Deal(userCards, 0.1f);
-  co_await Seconds(0.3f * _speed);
+  co_await Seconds(0.1f * _speed);
   co_await _dealer.Deal(dealerCards, 0.1f);
-  co_await Seconds(0.3f * _speed);
+  co_await Seconds(0.2f * _speed);
   co_await _player.Flip();
   _dealer.cards.front()->AnimFlipCard();
 }

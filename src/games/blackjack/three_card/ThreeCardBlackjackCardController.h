@@ -14,7 +14,7 @@ class ThreeCardBlackjackCardController : public BaseCardController {
     return parent->AddChild("hands")->Add<ThreeCardBlackjackCardController>();
   }
 
-  void AnimateStartGame(Ids userCards, Ids dealerCards) { Run(Deal(std::move(userCards), std::move(dealerCards))); }
+  Task Deal(Ids userCards, Ids dealerCards);
   // The two that lie face down.
   void ShowDealerCard() { Run(_dealer.Flip()); }
   // Aces, and tens beside them.
@@ -24,8 +24,6 @@ class ThreeCardBlackjackCardController : public BaseCardController {
   void FadeOutUserCard() { ShowHighestCards({}, true, _player.cards); }
 
  private:
-  Task Deal(Ids userCards, Ids dealerCards);
-
   CardRow _player{this, Cloth::OwnCards(3)[1], 208}, _dealer{this, Cloth::DealerCards(3)[1], 166};
 };
 

@@ -29,15 +29,15 @@ Task ThreeCardBlackjackClient::AnimStartGame(ThreeCardBlackjackHandRank userHand
   BeginRound();
   // The engine has paid it, but nobody has seen why.
   _userMoneyPanel->Inc(-acePlus.Credit());
-  _cardController->AnimateStartGame(_server->UserCards(), _server->DealerCards());
-  co_await Seconds(2.5f * _speed);
+  co_await _cardController->Deal(_server->UserCards(), _server->DealerCards());
+  co_await Seconds(0.4f * _speed);
   co_await AnimAcePlus(acePlus);
 
   _trail->MoveTo(_play->view);
   _cardController->ShowHighestCardPlayer(userHand.listHighestCard);
-  co_await Seconds(0.55f * _speed);
+  co_await Seconds(0.3f * _speed);
   _userHandRankItem->ShowBlackjackRank(userHand, true, kGame, false);
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.3f * _speed);
   if (userHand.isBlackjack && CanBet(_ante->total)) {
     OnClickPlay();  // nobody folds that
   } else {
@@ -49,10 +49,10 @@ Task ThreeCardBlackjackClient::AnimAcePlus(FamilyBetResult bet) {
   if (bet.BetMoney <= 0) co_return;
   const auto type = static_cast<ThreeCardBlackjackAcePlusWinType>(bet.winType);
   _cardController->AnimAcePlus(type);
-  co_await Seconds(0.6f * _speed);
+  co_await Seconds(0.3f * _speed);
   _userHandRankItem->ShowThreeCardBlackjackAcePlusWinType(type);
   _payoutTable->ShowHightLight(type);
-  co_await Seconds(_speed);
+  co_await Seconds(0.4f * _speed);
   const SideBetText text = GetSideBetText(bet.phase, bet.winType);
   SideBetShow show{
       .spot = _acePlus, .back = bet.Credit(), .hand = text.won, .winText = text.explained, .loseText = "No Aces"};
@@ -77,24 +77,24 @@ void ThreeCardBlackjackClient::OnClickFold() {
 Task ThreeCardBlackjackClient::AnimEndGame(ThreeCardResult result) {
   if (result.isRaise) {
     LayBet(_play, _ante->total);
-    co_await Seconds(_speed);
+    co_await Seconds(0.6f * _speed);
     _cardController->ShowDealerCard();
-    co_await Seconds(1.3f * _speed);
+    co_await Seconds(0.9f * _speed);
     _cardController->ShowHighestCardDealer(result.dealer.listHighestCard);
-    co_await Seconds(0.8f * _speed);
+    co_await Seconds(0.4f * _speed);
     if (result.isDealerQualified) {
       _dealerHandRankItem->ShowBlackjackRank(result.dealer, false, kGame, false);
     } else {
       _dealerHandRankItem->ShowCustom("Dealer not qualified");
     }
-    co_await Seconds(1.3f * _speed);
+    co_await Seconds(0.9f * _speed);
     RoundResult round = RaiseResult(result, _ante, _play);
     co_await AnimResult(round);
   } else {
     StatController::ThreeCardBlackjack().ReportFold(0);
     _cardController->FadeOutUserCard();
     _baseChipController->LoseMainBets();
-    co_await Seconds(_speed);
+    co_await Seconds(0.6f * _speed);
     RoundResult round{.outcome = CardHandCompareResult::Lose};
     co_await AnimResult(round);
   }

@@ -92,7 +92,7 @@ Task Spanish21Cllient::AnimBurn20() {
       _views.dealerLabel->ShowRawString(isNatural ? "Unsuited  Blackjack"
                                         : isFirst ? "No  20 or  suited  Blackjack"
                                                   : "No  20  or  Blackjack");
-      co_await Seconds(1.2f * _speed);
+      co_await Seconds(0.9f * _speed);
       _views.dealerLabel->Hide();
       co_return;
     }
@@ -140,9 +140,9 @@ Task Spanish21Cllient::AnimEndGameThreeCardBlackjack(ThreeCardResult result) {
   RoundResult round;
   if (result.isRaise) {
     LayBet(_raise, GetRound().Ante());
-    co_await Seconds(_speed);
+    co_await Seconds(0.6f * _speed);
     co_await _views.cards->ShowDealerCard();
-    co_await Seconds(0.8f * _speed);
+    co_await Seconds(0.5f * _speed);
     Round::Ids counting = result.dealer.listHighestCard;
     counting.insert(counting.end(), result.user.listHighestCard.begin(), result.user.listHighestCard.end());
     _views.cards->HighLight(counting);
@@ -151,7 +151,7 @@ Task Spanish21Cllient::AnimEndGameThreeCardBlackjack(ThreeCardResult result) {
     } else {
       _views.dealerLabel->ShowRawString("Dealer not qualified");
     }
-    co_await Seconds(1.3f * _speed);
+    co_await Seconds(0.9f * _speed);
     BookHand(result.result);
     round = RaiseResult(result, SpotOf(0), _raise);
     co_await AnimResult(round);

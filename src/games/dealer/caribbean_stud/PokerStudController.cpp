@@ -28,7 +28,7 @@ Task PokerStudController::AnimDealCard(PokerStudDeal deal, CardHand userHand, Si
   BeginRound(sixCard.Credit());
   co_await _cardController->Deal(deal.user, deal.dealer);
   _cardController->dealer.cards[0]->AnimFlipCard();
-  co_await Seconds(0.9f * _speed);
+  co_await Seconds(0.3f * _speed);
   BetShow show{.spot = SpotOf(kSixCard),
                .row = _payoutTable->GetItemSixCard(sixCard.Hand.HandRank),
                .winText = "Six card bonus win",
@@ -87,9 +87,9 @@ Task PokerStudController::AnimSwitchCard(std::vector<int> out, std::vector<int> 
   constexpr size_t kBetsByItself = 3;  // cards
   co_await AnimFee(fee);
   co_await _cardController->SwitchCards(out, in);
-  co_await Seconds(0.75f * _speed);
+  co_await Seconds(0.5f * _speed);
   ShowUserHand(userHand, true);
-  co_await Seconds(0.75f * _speed);
+  co_await Seconds(0.5f * _speed);
   out.size() == kBetsByItself ? OnClickPlay(1) : AskForBet();
 }
 
@@ -108,14 +108,14 @@ Task PokerStudController::AnimFee(Decimal fee) {
 
 Task PokerStudController::AnimDealerHand(CardHand hand) {
   co_await _cardController->dealer.Flip();
-  co_await Seconds(0.8f * _speed);
+  co_await Seconds(0.5f * _speed);
   co_await _cardController->ShowDealerHand(MakingCards(hand), _cardController->dealer.cards);
   _dealerHandRankItem->ShowPokerHandRank(hand, kGame, false, false);
-  co_await Seconds(1.1f * _speed);
+  co_await Seconds(0.9f * _speed);
 }
 
 Task PokerStudController::AnimateResult(PokerStudResultResponse result) {
-  co_await Seconds(0.7f * _speed);
+  co_await Seconds(0.3f * _speed);
   if (!NamesHands()) _userHandRankItem->ShowPokerHandRank(result.userHand, kGame, true, false);
   co_await AnimDealerHand(result.dealerHand);
   co_await ShowWhatDecides(result.userHand, result.dealerHand);

@@ -14,10 +14,10 @@ Task FourCardClient::HandleStartGame(FourCardStart start) {
   BeginRound(start.Credit());
   co_await _cardController->Deal(start.deal.user, start.deal.dealer);
   if (!IsCrazyFour()) _cardController->dealer.cards[0]->AnimFlipCard();
-  co_await Seconds(0.7f * _speed);
+  co_await Seconds(0.3f * _speed);
   co_await _cardController->ShowUserHand(start.userHand.GetListCardID(), _cardController->user.cards);
   if (NamesHands()) _userHandRankItem->ShowCrazyFourPokerRank(start.userHand);
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.2f * _speed);
   co_await AnimWinJackpotPoker();
   co_await AnimDealBets(start);
   AskForPlay(start.allowedPlay);
@@ -58,7 +58,7 @@ Task FourCardClient::HandleEndGame(FourCardEnd end) {
     _userHandRankItem->Dissmiss();
     _dealerHandRankItem->Dissmiss();
     co_await _cardController->AddSixthCard(end.sixCard.SixCardId);
-    co_await Seconds(0.6f * _speed);
+    co_await Seconds(0.2f * _speed);
     BetShow sixCard{.spot = SpotOf(kSixCard),
                     .row = _payoutPanel->GetItemSixCard(end.sixCard.Hand.HandRank),
                     .winText = "Six Card Bonus Win",
@@ -70,14 +70,14 @@ Task FourCardClient::HandleEndGame(FourCardEnd end) {
 
 Task FourCardClient::AnimDealerHand(CardHand hand) {
   co_await _cardController->dealer.Flip();
-  co_await Seconds(0.7f * _speed);
+  co_await Seconds(0.4f * _speed);
   co_await _cardController->ShowDealerHand(hand.GetListCardID(), _cardController->dealer.cards);
   _dealerHandRankItem->ShowCrazyFourPokerRank(hand);
-  co_await Seconds(1.2f * _speed);
+  co_await Seconds(0.9f * _speed);
 }
 
 Task FourCardClient::AnimShowdown(FourCardResult round) {
-  co_await Seconds(0.6f * _speed);
+  co_await Seconds(0.3f * _speed);
   if (!NamesHands()) _userHandRankItem->ShowCrazyFourPokerRank(round.userHand);
   co_await AnimDealerHand(round.dealerHand);
   co_await ShowWhatDecides(round.userHand, round.dealerHand);

@@ -51,7 +51,7 @@ Task PokerWarGameController::HandleTrade(int userNewCard) {
 Task PokerWarGameController::AnimEndGame(PokerWarResult result) {
   static constexpr const char* kMatches[] = {"Perfect match both cards", "Match both cards", "Perfect match one cards",
                                              "Match one card", ""};
-  co_await Seconds(0.6f * _speed);
+  co_await Seconds(0.3f * _speed);
   co_await _cardController->dealer.Flip(0.5f);
   co_await Seconds(0.5f * _speed);
   BetShow perfectMatch{.spot = SpotOf(kPerfectMatch),
@@ -64,7 +64,7 @@ Task PokerWarGameController::AnimEndGame(PokerWarResult result) {
 
   static constexpr const char* kOutcomes[] = {"User card higher", "Dealer card higher", "Both card equal"};
   _userHandRankItem->ShowCustom(kOutcomes[static_cast<size_t>(result.compare)]);
-  co_await Seconds(1.1f * _speed);
+  co_await Seconds(0.8f * _speed);
   RoundResult told = Told(result.ante, result.raise);
   told.bets.push_back({.spot = _trade, .win = result.trade.win, .back = result.trade.Credit()});
   std::erase_if(told.bets, [](const RoundResult::Bet& bet) { return bet.spot->total <= 0; });

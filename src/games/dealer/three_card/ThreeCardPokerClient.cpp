@@ -28,10 +28,10 @@ Task ThreeCardPokerClient::AnimStartGame(ThreeCardPokerStart start) {
   co_await _cardController->Deal(start.deal.user, start.deal.dealer, start.deal.community);
   if (IsHoldem()) _cardController->board.cards[0]->AnimFlipCard();
   if (_server->Stakes().variant == ThreeCardPokerVariant::FaceUp) _cardController->dealer.cards[0]->AnimFlipCard();
-  co_await Seconds(0.7f * _speed);
+  co_await Seconds(0.4f * _speed);
   co_await ShowUserHand(start.userHand, 1);
   if (NamesHands()) _userHandRankItem->ShowPokerHandRank(start.userHand, kGame, true, true);
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.3f * _speed);
   co_await AnimDealBets(start);
   AskForPlay(start.allowedPlay);
 }
@@ -69,12 +69,12 @@ void ThreeCardPokerClient::OnClickCheck3CardHoldem() {
 }
 
 Task ThreeCardPokerClient::AnimFirstRaise(CardHand userHand) {
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.3f * _speed);
   _cardController->board.cards[1]->AnimFlipCard();
-  co_await Seconds(0.7f * _speed);
+  co_await Seconds(0.4f * _speed);
   co_await ShowUserHand(userHand, 2);
   if (NamesHands()) _userHandRankItem->ShowPokerHandRank(userHand, kGame, false, true);
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.3f * _speed);
   AskForPlay(1, _check, false);
 }
 
@@ -91,16 +91,16 @@ Task ThreeCardPokerClient::AnimEndGame(ThreeCardPokerEnd end) {
 }
 
 Task ThreeCardPokerClient::AnimShowdown(ThreeCardPokerEnd end) {
-  co_await Seconds(0.6f * _speed);
+  co_await Seconds(0.3f * _speed);
   if (IsHoldem()) {
     co_await _cardController->board.Flip();
-    co_await Seconds(0.7f * _speed);
+    co_await Seconds(0.4f * _speed);
     co_await ShowUserHand(end.round.userHand, 3);
   }
   const bool isNew = IsHoldem() || !NamesHands();
   if (isNew) _userHandRankItem->ShowPokerHandRank(end.round.userHand, kGame, !NamesHands(), true);
   co_await _cardController->dealer.Flip();
-  co_await Seconds(0.8f * _speed);
+  co_await Seconds(0.5f * _speed);
   co_await AnimWinJackpotPoker();
   co_await AnimDealerHand(end.round);
 
@@ -128,11 +128,11 @@ Task ThreeCardPokerClient::AnimDealerHand(ThreeCardPokerResult round) {
   const bool isSilent = !round.isDealerQualified && !IsHoldem();
   if (isSilent) {
     _dealerHandRankItem->ShowCustom("Dealer not qualified");
-    co_await Seconds(1.3f * _speed);
+    co_await Seconds(0.9f * _speed);
   }
   if (!isSilent || _server->Stakes().variant == ThreeCardPokerVariant::FaceUp) {
     _dealerHandRankItem->ShowPokerHandRank(round.dealerHand, kGame, false, true);
-    co_await Seconds(1.3f * _speed);
+    co_await Seconds(0.9f * _speed);
   }
   co_await ShowWhatDecides(round.userHand, round.dealerHand);
 }
@@ -145,7 +145,7 @@ Task ThreeCardPokerClient::AnimFold() {
   if (!areCardsNeeded && !_settings->EnableShowCardAfterFold()) co_return;
   co_await _cardController->board.Flip();
   co_await _cardController->dealer.Flip();
-  co_await Seconds(1.2f * _speed);
+  co_await Seconds(0.8f * _speed);
   co_await AnimWinJackpotPoker();
 }
 

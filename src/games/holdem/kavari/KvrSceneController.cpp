@@ -105,7 +105,7 @@ void KvrSceneController::AskForBet(ChipSpot* spot) {
 Task KvrSceneController::FlopRoundResponse(CardHand flopHand) {
   _trail->Dissmiss();
   co_await _cardController->OpenBoard(0, 3);
-  co_await Seconds(0.75f * _speed);
+  co_await Seconds(0.5f * _speed);
   co_await AnimWinJackpotPoker();
   ShowUserHand(flopHand, false);
   AskForBet(_turn);
@@ -114,7 +114,7 @@ Task KvrSceneController::FlopRoundResponse(CardHand flopHand) {
 Task KvrSceneController::AnimTurnRound(CardHand turnHand) {
   _trail->Dissmiss();
   co_await _cardController->OpenBoard(3, 1);
-  co_await Seconds(_speed);
+  co_await Seconds(0.5f * _speed);
   ShowUserHand(turnHand, false);
   AskForBet(_river);
 }
@@ -122,7 +122,7 @@ Task KvrSceneController::AnimTurnRound(CardHand turnHand) {
 Task KvrSceneController::RiverRoundResponse(Decimal, CardHand userHand, PokerKVRGameResultModel result) {
   _trail->Dissmiss();
   co_await _cardController->OpenBoard(4, 1);
-  co_await Seconds(_speed);
+  co_await Seconds(0.5f * _speed);
   ShowUserHand(userHand, true);
   co_await AnimGameResult(result);
 }
@@ -130,17 +130,17 @@ Task KvrSceneController::RiverRoundResponse(Decimal, CardHand userHand, PokerKVR
 // ---- the showdown
 
 Task KvrSceneController::AnimGameResult(PokerKVRGameResultModel result) {
-  co_await Seconds(0.75f * _speed);
+  co_await Seconds(0.3f * _speed);
   co_await _cardController->OpenDealer();
-  co_await Seconds(1.5f * _speed);
+  co_await Seconds(0.4f * _speed);
   co_await AnimBonusBet(result._bonusBet);
 
   _cardController->LightHand(result._dealerHandRank, false);
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.2f * _speed);
   _dealerHandRankItem->ShowPokerHandRank(result._dealerHandRank, kGame, false, false);
-  co_await Seconds(2 * _speed);
+  co_await Seconds(0.8f * _speed);
   // Hands of one name: time to see what decides.
-  if (result._dealerHandRank.HandRank == result._userHandRank.HandRank) co_await Seconds(1.35f * _speed);
+  if (result._dealerHandRank.HandRank == result._userHandRank.HandRank) co_await Seconds(_speed);
 
   const bool isWon = result._compareResult == CardHandCompareResult::Win;
   if (isWon) _cardController->LightHand(result._userHandRank, true);
@@ -156,8 +156,7 @@ Task KvrSceneController::AnimGameResult(PokerKVRGameResultModel result) {
   co_await AnimResult(told);
   co_await AnimSixCardBet();
   co_await AnimC5Bet(false);
-  _cardController->MoveAllCardToPot();
-  co_await Seconds(1.5f * _speed);
+  co_await _cardController->AnimMoveAllCardToPot();
   co_await FinishRound();
   ShowOtherGames();
 }
@@ -175,7 +174,7 @@ Task KvrSceneController::AnimFoldAndRestart(KavariBonusResult bonusBet) {
   if (isBoardShown || _settingPanel->EnableShowCardAfterFold()) {
     co_await _cardController->OpenBoard(0, 5);
     co_await _cardController->OpenDealer();
-    co_await Seconds(1.75f * _speed);
+    co_await Seconds(1.0f * _speed);
     co_await AnimBonusBet(bonusBet);
     co_await AnimSixCardBet();
     co_await AnimC5Bet(false);
@@ -203,9 +202,9 @@ Task KvrSceneController::AnimBonusBet(KavariBonusResult result) {
 }
 
 Task KvrSceneController::AnimSideBetHand(CardHand hand) {
-  co_await Seconds(0.75f * _speed);
+  co_await Seconds(0.2f * _speed);
   _userHandRankItem->ShowPokerHandRank(hand, kGame, true, false);
-  co_await Seconds(1.25f * _speed);
+  co_await Seconds(0.3f * _speed);
 }
 
 Task KvrSceneController::AnimSixCardBet() {
@@ -229,7 +228,7 @@ Task KvrSceneController::AnimC5Bet(bool isShowBoard) {
   if (SpotOf(kC5)->total <= 0) co_return;
   if (isShowBoard) {
     co_await _cardController->OpenBoard(0, 5);
-    co_await Seconds(1.5f * _speed);
+    co_await Seconds(1.0f * _speed);
   }
   UserController::GetInstance().LogHighestHand(result.Hand._listCard, result.Hand.HandRank, kGame);
   _cardController->LightHand(result.Hand, result.WinMoney > 0);

@@ -4,7 +4,7 @@
 #include "cards/ThreeCardPokerHandRanker.h"
 
 Task HoldemCardView::Deal(Ids user, Ids dealer, Ids board) {
-  constexpr float kGap = 0.17f;  // seconds from card to card, times the speed
+  constexpr float kGap = 0.09f;  // seconds from card to card, times the speed
   const std::tuple<Cards*, Ids*, const std::vector<Place>*> hands[] = {{&_listUserCard, &user, &_spots.user},
                                                                        {&_listCommunityCard, &board, &_spots.board},
                                                                        {&_listDealerCard, &dealer, &_spots.dealer}};
@@ -16,8 +16,8 @@ Task HoldemCardView::Deal(Ids user, Ids dealer, Ids board) {
       co_await Seconds(kGap * _speed);
     }
   }
-  co_await Seconds(0.25f * _speed);
-  co_await FlipCards(_listUserCard, 0.25f);
+  co_await Seconds(0.2f * _speed);
+  co_await FlipCards(_listUserCard, 0.2f);
 }
 
 Task HoldemCardView::OpenBoard(size_t from, size_t count) {

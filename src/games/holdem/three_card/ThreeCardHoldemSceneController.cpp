@@ -28,7 +28,7 @@ Task ThreeCardHoldemSceneController::FlopRoundResponse(ThreeCardHoldemRules::Dea
   co_await _cardController->Deal(deal.user, deal.dealer, deal.board);
   co_await AnimPairBet(pairFactor);
   co_await _cardController->OpenBoard(0, 1);
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.4f * _speed);
   ShowUserHand(userHand);
   _trail->MoveTo(_raise->view);
   _buttons->Show({ButtonSets::Priced(_bet, _ante->total), _fold});
@@ -94,7 +94,7 @@ void ThreeCardHoldemSceneController::ShowUserHand(const CardHand& hand) {
 
 Task ThreeCardHoldemSceneController::RiverRoundResponse(CardHand userHand) {
   co_await _cardController->OpenBoard(1, 1);
-  co_await Seconds(0.8f * _speed);
+  co_await Seconds(0.5f * _speed);
   ShowUserHand(userHand);
   _trail->MoveTo(_raise->view);
   _buttons->Show({ButtonSets::Priced(_bet, _ante->total), _check}, {_fold});
@@ -103,25 +103,25 @@ Task ThreeCardHoldemSceneController::RiverRoundResponse(CardHand userHand) {
 // ---- the end
 
 Task ThreeCardHoldemSceneController::GameResultResponse(ThreeCardHoldemResult result) {
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.3f * _speed);
   co_await _cardController->OpenBoard(2, 1);
-  co_await Seconds(0.65f * _speed);
+  co_await Seconds(0.4f * _speed);
   ShowUserHand(result.userHand);
-  co_await Seconds(0.85f * _speed);
+  co_await Seconds(0.5f * _speed);
   co_await AnimWinJackpotPoker();
 
   co_await _cardController->OpenDealer();
-  co_await Seconds(1.1f * _speed);
+  co_await Seconds(0.5f * _speed);
   _cardController->LightHand(result.dealerHand, false, true);
   _dealerHandRankItem->ShowPokerHandRank(result.dealerHand, kGame, false, true);
-  co_await Seconds(2 * _speed);
+  co_await Seconds(0.9f * _speed);
   // Hands of one name: time to see what decides.
-  if (result.userHand.HandRank == result.dealerHand.HandRank) co_await Seconds(1.35f * _speed);
+  if (result.userHand.HandRank == result.dealerHand.HandRank) co_await Seconds(_speed);
 
   if (result.outcome == CardHandCompareResult::Win) {
     if (!result.isDealerQualified) {
       _misController->ShowPushObject("Dealer's hand less than pair of fours");
-      co_await Seconds(1.85f * _speed);
+      co_await Seconds(1.2f * _speed);
       _misController->Hide();
     }
     _cardController->LightHand(result.userHand, true, true);
@@ -132,8 +132,7 @@ Task ThreeCardHoldemSceneController::GameResultResponse(ThreeCardHoldemResult re
   told.bets.push_back({.spot = _ante, .win = result.ante, .back = isLost ? 0 : _ante->total + result.ante});
   told.bets.push_back({.spot = _raise, .win = result.raises, .back = isLost ? 0 : _raise->total + result.raises});
   co_await AnimResult(told);
-  _cardController->MoveAllCardToPot();
-  co_await Seconds(1.5f * _speed);
+  co_await _cardController->AnimMoveAllCardToPot();
   _payoutTable->ResetHightLight();
   co_await FinishRound();
 }

@@ -144,7 +144,7 @@ Task UltimateTexasHoldemClient::ShowUserHand(CardHand hand) {
   if (!_settingPanel->EnableShowHandRank()) co_return;
   UserController::GetInstance().LogHighestHand(hand._listCard, hand.HandRank, kGame);
   _cardController->LightHand(hand, true);
-  co_await Seconds(0.4f * _speed);
+  co_await Seconds(0.2f * _speed);
   _userHandRankItem->ShowPokerHandRank(hand, kGame, false, false);  // Report counts it
 }
 
@@ -159,7 +159,7 @@ Task UltimateTexasHoldemClient::HandleRiverRound(CardHand hand) {
 }
 
 Task UltimateTexasHoldemClient::Ask(CardHand hand) {
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.3f * _speed);
   co_await ShowUserHand(hand);
   _trail->MoveTo(_play->view);
   if (_server->CurrentPhase() == Phase::Turn) {
@@ -191,7 +191,7 @@ static void Report(const CardHand& hand) {
 }
 
 Task UltimateTexasHoldemClient::HandleEndGame(UltimateResult result) {
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.2f * _speed);
   if (result.isFold) _baseChipController->LoseMainBets();
   const bool isFlorida = _stakes.variant == Variant::Florida;
   co_await ShowBoard(result);
@@ -221,9 +221,9 @@ Task UltimateTexasHoldemClient::HandleEndGame(UltimateResult result) {
 Task UltimateTexasHoldemClient::ShowBoard(UltimateResult result) {
   if (_cardController->IsBoardOpen()) co_return;  // and the hand was named with the last decision
   co_await _cardController->OpenBoard(0, 5);
-  co_await Seconds(0.6f * _speed);
+  co_await Seconds(0.4f * _speed);
   co_await ShowUserHand(result.userHand);
-  co_await Seconds(0.8f * _speed);
+  co_await Seconds(0.4f * _speed);
 }
 
 Task UltimateTexasHoldemClient::AnimBonus88(UltimateResult result) {
@@ -259,7 +259,7 @@ Task UltimateTexasHoldemClient::AnimSixCard(UltimateResult result) {
   _userHandRankItem->Dissmiss();
   UserController::GetInstance().LogHighestHand(sixCard.Hand._listCard, sixCard.Hand.HandRank, kGame);
   _cardController->LightHand(sixCard.Hand, sixCard.Payout > 0);
-  co_await Seconds(0.8f * _speed);
+  co_await Seconds(0.3f * _speed);
   _payoutPanel->HightLightSixCard(sixCard.Hand, sixCard.Payout > 0);
   SideBetShow show{.spot = SpotOf(kSixCard),
                    .back = sixCard.Credit(),
@@ -295,11 +295,11 @@ Task UltimateTexasHoldemClient::AnimBadBeat(UltimateResult result) {
 
 Task UltimateTexasHoldemClient::ShowDealer(UltimateResult result) {
   co_await _cardController->OpenDealer();
-  co_await Seconds(0.8f * _speed);
+  co_await Seconds(0.4f * _speed);
   if (!_settingPanel->EnableShowHandRank()) co_return;
   _cardController->LightHand(result.dealerHand, false);
   _dealerHandRankItem->ShowPokerHandRank(result.dealerHand, kGame, false, false);
-  co_await Seconds(1.5f * _speed);
+  co_await Seconds(0.8f * _speed);
 }
 
 // A blind that wins is told like a side bet: it pays by the hand.
@@ -319,15 +319,15 @@ Task UltimateTexasHoldemClient::AnimMainBets(UltimateResult result) {
   const bool isWon = result.outcome == CardHandCompareResult::Win;
   if (!result.isDealerQualified) {
     _misController->ShowPushObject("Dealer not qualified");
-    co_await Seconds(1.5f * _speed);
+    co_await Seconds(0.9f * _speed);
     if (result.outcome != CardHandCompareResult::Draw) {
       _misController->ShowPushObject("Ante push");
-      co_await Seconds(1.25f * _speed);
+      co_await Seconds(0.8f * _speed);
     }
     _misController->Hide();
   }
   // Hands of one name: time to see what decides.
-  if (result.userHand.HandRank == result.dealerHand.HandRank) co_await Seconds(1.35f * _speed);
+  if (result.userHand.HandRank == result.dealerHand.HandRank) co_await Seconds(_speed);
   if (isWon) _cardController->LightHand(result.userHand, true);
   const bool isBlindPaid = result.blind.win > 0;
   if (isBlindPaid) co_await AnimBlind(result);

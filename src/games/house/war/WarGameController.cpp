@@ -11,9 +11,9 @@ namespace war {
 
 Task WarCardController::Deal(int userCardID, int dealerCardID) {
   co_await _user.Add(userCardID);
-  co_await Seconds(0.75f * _speed);
+  co_await Seconds(0.4f * _speed);
   co_await _dealer.Add(dealerCardID);
-  co_await Seconds(0.75f * _speed);
+  co_await Seconds(0.5f * _speed);
 }
 
 // ---- the player
@@ -48,7 +48,7 @@ Task WarGameController::AnimStartGame(int userCardID, int dealerCardID) {
   if (WarRules::GetPoint(userCardID) == WarRules::GetPoint(dealerCardID)) {
     _userHandRankItem->ShowCustom("Both card equal");
     StatController::CasinoWar().ReportTie();
-    co_await Seconds(1.2f * _speed);
+    co_await Seconds(0.7f * _speed);
     _server->RequestTie();
     co_return;
   }
@@ -72,7 +72,7 @@ Task WarGameController::AnimWar(Decimal betMoney, int userCardID, int dealerCard
   _trail->Dissmiss();
   _userHandRankItem->Dissmiss();
   LayBet(_war, betMoney);
-  co_await Seconds(_speed);
+  co_await Seconds(0.6f * _speed);
   co_await _cardController->Deal(userCardID, dealerCardID);
   _server->RequestEndGame();
 }
@@ -100,9 +100,9 @@ Task WarGameController::AnimEndGame(WarResult result) {
   const bool isLost = result.type == DEALER_WIN;
   const bool isTie = result.type == TIE_AFTER_WAR;
   if (isTie) StatController::CasinoWar().ReportTie();
-  co_await Seconds(0.45f * _speed);
+  co_await Seconds(0.1f * _speed);
   _userHandRankItem->ShowCustom(isTie ? "Both card equal" : isLost ? "Dealer card higher" : "User card higher");
-  co_await Seconds(1.2f * _speed);
+  co_await Seconds(0.9f * _speed);
   _userHandRankItem->Dissmiss();
 
   RoundResult told{.outcome = isLost ? CardHandCompareResult::Lose : CardHandCompareResult::Win};
