@@ -28,9 +28,10 @@ TEST_F(BaseGameSceneTest, ASideBetIsToldWithItsChipsAndLeavesWhatItBrought) {
 
   tell(0);
   EXPECT_TRUE(player.Sees("No pair"));
-  player.Wait(3);
+  player.Wait(0.7);  // several of them must not hold up the round
   EXPECT_FALSE(player.Sees("No pair"));
   EXPECT_EQ(player.TextOf("Pair sum"), "LOST");
+  player.Wait(1);
   EXPECT_EQ(Shown(), 0);
   EXPECT_EQ(player.TextOf("BANKROLL"), "130");
   EXPECT_EQ(player.TextOf("BET"), "5");
