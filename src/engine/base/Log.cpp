@@ -1,6 +1,5 @@
 #include "engine/base/Log.h"
 
-#include <atomic>
 #include <cstdio>
 #include <map>
 #include <mutex>
@@ -9,11 +8,10 @@ namespace {
 std::mutex mutex;
 std::map<int, Log::Listener> listeners;
 int lastNumber = 0;
-std::atomic<bool> showAll = false;
 }  // namespace
 
 void Log::Write(LogLevel level, const std::string& text) {
-  if (level != LogLevel::Info || showAll) {
+  if (level != LogLevel::Info) {
     static constexpr const char* kNames[] = {"", "warning: ", "error: "};
     std::fprintf(stderr, "%s%s\n", kNames[static_cast<int>(level)], text.c_str());
   }
@@ -35,8 +33,4 @@ int Log::Listen(Listener listener) {
 void Log::StopListening(int number) {
   std::lock_guard lock(mutex);
   listeners.erase(number);
-}
-
-void Log::ShowAll(bool on) {
-  showAll = on;
 }

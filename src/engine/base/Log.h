@@ -13,11 +13,10 @@ class Log {
   static void Info(const std::string& text) { Write(LogLevel::Info, text); }
   static void Warning(const std::string& text) { Write(LogLevel::Warning, text); }
   static void Error(const std::string& text) { Write(LogLevel::Error, text); }
+  // Listeners hear of everything, the terminal shows warnings and errors.
   static void Write(LogLevel level, const std::string& text);
 
   // Returns a number to stop listening with.
   static int Listen(Listener listener);
   static void StopListening(int number);
-  // Warnings and errors always reach the terminal, other lines only when this is on.
-  static void ShowAll(bool on);
 };

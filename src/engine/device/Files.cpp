@@ -54,14 +54,6 @@ bool Files::Has(const std::string& path) const {
   return target && fs::exists(*target, error);
 }
 
-Failure Files::MakeFolder(const std::string& path) const {
-  const auto target = Resolve(path);
-  if (!target) return kRefused;
-  std::error_code error;
-  fs::create_directories(*target, error);
-  return Told(error);
-}
-
 Failure Files::Write(const std::string& path, const std::string& bytes) const {
   const auto target = Resolve(path);
   return target ? WriteWhole(*target, bytes) : kRefused;

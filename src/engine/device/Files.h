@@ -20,7 +20,6 @@ class Files {
   const std::string& Folder() const { return _folder; }
   // Whether there is a file or folder at `path`.
   bool Has(const std::string& path) const;
-  Failure MakeFolder(const std::string& path) const;
   // Makes the file's folder too.
   Failure Write(const std::string& path, const std::string& bytes) const;
   // None when there's no such file or it can't be read; `failure` then tells why.

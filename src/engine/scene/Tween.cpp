@@ -120,10 +120,6 @@ Tween Tween::MoveY(Object* object, float to, float seconds, Ease ease) {
   return Tween(Begin(Moving(object, Y, {0, to}, seconds, ease)));
 }
 
-Tween Tween::MoveZ(Object* object, float to, float seconds, Ease ease) {
-  return Tween(Begin(Moving(object, Z, {0, 0, to}, seconds, ease)));
-}
-
 Tween Tween::MoveWorld(Object* object, Vec2 to, float seconds, Ease ease) {
   const auto write = [](Object* o, const Values& v, unsigned) { o->SetWorldPosition(Vec2{v[0], v[1]}); };
   const auto read = [](Object* o) { return Three(o->WorldPosition()); };
@@ -237,10 +233,6 @@ Tween& Tween::OnRealTime() {
   return *this;
 }
 
-void Tween::Kill() {
-  std::erase_if(tweens, [this](const Change& one) { return one.number == _number; });
-}
-
 bool Tween::Active() const {
   const Change* tween = FindTween(_number);
   return tween && tween->channels;
@@ -330,8 +322,6 @@ float Eased(Ease ease, float x) {
       return 1 - std::pow(1 - x, 3.0f);
     case Ease::OutQuart:
       return 1 - std::pow(1 - x, 4.0f);
-    case Ease::OutExpo:
-      return x >= 1 ? 1 : 1 - std::pow(2.0f, -10 * x);
     case Ease::OutBack:
       return 1 + 2.70158f * std::pow(x - 1, 3.0f) + 1.70158f * std::pow(x - 1, 2.0f);
     case Ease::InOutCirc:
@@ -339,8 +329,6 @@ float Eased(Ease ease, float x) {
                       : (std::sqrt(std::max(0.0f, 1 - std::pow(-2 * x + 2, 2.0f))) + 1) / 2;
     case Ease::InCirc:
       return 1 - std::sqrt(1 - x * x);
-    case Ease::OutCirc:
-      return std::sqrt(1 - (x - 1) * (x - 1));
     case Ease::OutElastic:
       return x <= 0 || x >= 1
                  ? x

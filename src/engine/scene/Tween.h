@@ -16,19 +16,7 @@
 
 class Object;
 
-enum class Ease {
-  Linear,
-  OutQuad,
-  OutCubic,
-  OutQuart,
-  OutExpo,
-  OutBack,
-  InOutCirc,
-  InCirc,
-  OutCirc,
-  OutElastic,
-  OutBounce
-};
+enum class Ease { Linear, OutQuad, OutCubic, OutQuart, OutBack, InOutCirc, InCirc, OutElastic, OutBounce };
 
 class Tween {
  public:
@@ -36,7 +24,6 @@ class Tween {
   static Tween Move(Object* object, Vec3 to, float seconds, Ease ease = Ease::OutQuad);
   static Tween MoveX(Object* object, float to, float seconds, Ease ease = Ease::OutQuad);
   static Tween MoveY(Object* object, float to, float seconds, Ease ease = Ease::OutQuad);
-  static Tween MoveZ(Object* object, float to, float seconds, Ease ease = Ease::OutQuad);
   // To a point of the canvas, whatever parent the object has meanwhile.
   static Tween MoveWorld(Object* object, Vec2 to, float seconds, Ease ease = Ease::OutQuad);
   static Tween Scale(Object* object, Vec3 to, float seconds, Ease ease = Ease::OutQuad);
@@ -61,11 +48,11 @@ class Tween {
   Tween& Delay(float seconds);              // begins later; the start value is read when it begins
   Tween& PingPong(int times);               // back and forth, `times` ways in all
   Tween& OnRealTime();
-  void Kill();  // stays where it is; no callback
   bool Active() const;
   // A wait that ends with the tween, or when it is replaced, killed or its object gone.
   Until Done() const;
 
+  // They stop where they are, without their callbacks.
   static void KillAll(const Object* object);
   // The scale that an object has or is about to get.
   static Vec3 ScaleAhead(const Object* object);

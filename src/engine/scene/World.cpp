@@ -88,9 +88,6 @@ long World::Frame() {
 void World::SetTimeScale(float scale) {
   Get().timeScale = scale;
 }
-float World::TimeScale() {
-  return Get().timeScale;
-}
 
 void World::Step(float seconds) {
   State& s = Get();

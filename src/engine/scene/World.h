@@ -33,7 +33,6 @@ class World {
   static float RealDelta();
   static long Frame();
   static void SetTimeScale(float scale);
-  static float TimeScale();
 
   // ---- the frame
   // One frame: real time goes on by `seconds`; then starts, updates, delayed calls, tasks and tweens run, and

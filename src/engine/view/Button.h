@@ -10,7 +10,6 @@ class Button : public Touchable {
  public:
   // Handlers run in the order in which they were added.
   void OnClick(std::function<void()> handler) { _clicked.Add(std::move(handler)); }
-  void ClearHandlers() { _clicked.Clear(); }
   void Click();  // as if tapped; nothing when it can't be
   bool Interactable() const { return _interactable; }
   // Off: takes no taps and looks faded.

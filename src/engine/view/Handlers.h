@@ -14,7 +14,6 @@ class Handlers {
   void Add(Handler handler) {
     if (handler) _handlers.push_back(std::move(handler));
   }
-  void Clear() { _handlers.clear(); }
   // Ends early when `owner` is destroyed on the way.
   void Tell(Tracked* owner, Args... args) const {
     const Ref<Tracked> alive = owner;

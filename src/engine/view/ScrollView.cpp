@@ -63,9 +63,8 @@ void ScrollView::Update() {
 }
 
 void ScrollView::MoveTo(float offset) {
-  const float before = std::exchange(_offset, std::clamp(offset, 0.0f, Room()));
+  _offset = std::clamp(offset, 0.0f, Room());
   Show();
-  if (_offset != before) _moved.Tell(this, Place());
 }
 
 void ScrollView::Show() {

@@ -1,7 +1,6 @@
 // A window onto a longer or wider content, moved by the finger, with a little swing after it.
 #pragma once
 
-#include "engine/view/Handlers.h"
 #include "engine/view/Touch.h"
 
 class ScrollView : public Touchable {
@@ -16,7 +15,6 @@ class ScrollView : public Touchable {
   void SetPlace(float place);
   // Moves so that a row stands in the middle, as far as the list allows.
   void Reveal(const Object* row);
-  void OnMoved(std::function<void(float)> handler) { _moved.Add(std::move(handler)); }
   // A list that fits its window leaves the finger to its rows.
   bool Drags() const override { return Room() > 0; }
   void OnTouchDown(Vec2 point) override;
@@ -34,5 +32,4 @@ class ScrollView : public Touchable {
   void Show();
   float _offset = 0, _speed = 0, _last = 0, _way = 0;
   bool _held = false;
-  Handlers<float> _moved;
 };

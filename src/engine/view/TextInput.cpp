@@ -95,7 +95,7 @@ void TextInput::Type(const std::string& letters) {
   for (size_t i = 0; i < letters.size();) {
     size_t end = i + 1;
     while (end < letters.size() && GoesOn(letters[end])) ++end;
-    if (Takes(focused->_kind, letters[i]) && count < focused->_limit) {
+    if (Takes(focused->_kind, letters[i]) && count < kMostLetters) {
       text.append(letters, i, end - i);
       ++count;
     }

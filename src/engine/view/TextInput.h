@@ -8,9 +8,8 @@
 class TextInput : public Touchable {
  public:
   enum class Kind { Text, Password, WholeNumber, Email };
+  static constexpr int kMostLetters = 64;
   void SetKind(Kind kind);
-  Kind GetKind() const { return _kind; }
-  void SetLimit(int letters) { _limit = letters; }
   const std::string& Text() const { return _text; }
   // From code: tells the change handlers on a real change; a change made inside a handler doesn't call it again.
   void SetText(const std::string& text);
@@ -40,7 +39,6 @@ class TextInput : public Touchable {
   void Show();
   std::string _text;
   Kind _kind = Kind::Text;
-  int _limit = 64;
   bool _telling = false;
   Handlers<const std::string&> _changed, _ended;
 };

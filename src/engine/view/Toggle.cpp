@@ -32,7 +32,7 @@ void Toggle::SetInteractable(bool on) {
 }
 
 void Toggle::OnTap() {
-  if (!_interactable || (_on && _group && !_group->_allowsNone)) return;
+  if (!_interactable || (_on && _group)) return;
   Touch::tapSound();
   Set(!_on);
 }
@@ -47,12 +47,6 @@ void ToggleGroup::Join(Toggle* toggle) {
   toggle->_group = this;
   if (toggle->IsOn() && Chosen()) toggle->SetSilently(false);
   _toggles.push_back(toggle);
-}
-
-void ToggleGroup::AllOff() {
-  for (Toggle* toggle : std::vector(_toggles)) {
-    if (toggle->Alive()) toggle->Set(false);
-  }
 }
 
 Toggle* ToggleGroup::Chosen() const {

@@ -31,18 +31,14 @@ class Toggle : public Touchable {
   Handlers<bool> _changed;
 };
 
-// At most one toggle of a group is on, hidden ones included.
+// At most one toggle of a group is on, hidden ones included. A tap doesn't switch that one off.
 class ToggleGroup : public Component {
  public:
   void Join(Toggle* toggle);
-  // A tap on the one that's on switches it off only when this is allowed.
-  void SetAllowsNone(bool allowed) { _allowsNone = allowed; }
-  void AllOff();  // with the change events
   Toggle* Chosen() const;
   const std::vector<Toggle*>& Toggles() const { return _toggles; }
 
  private:
   friend class Toggle;
   std::vector<Toggle*> _toggles;
-  bool _allowsNone = false;
 };

@@ -69,12 +69,10 @@ TEST_F(WidgetsTest, TogglesOfAGroupExcludeEachOther) {
   EXPECT_EQ(group->Chosen(), c);
   EXPECT_FALSE(b->IsOn());
   EXPECT_EQ(Log(), "");
-  group->SetAllowsNone(true);
   c->OnTap();
-  EXPECT_EQ(Log(), "c=0 ");
-  b->Set(true);
-  group->AllOff();
-  EXPECT_EQ(Log(), "b=1 b=0 ");
+  EXPECT_EQ(Log(), "") << "one stays on";
+  c->Set(false);
+  Log();
 
   // One that refuses to go off wins, and each hears the truth last.
   a->Set(true);
@@ -101,10 +99,9 @@ TEST_F(WidgetsTest, AFieldTakesWhatItsKindAllows) {
   for (const Case& one : {Case{Kind::Text, "Zoë 1\n", "Zoë 1"},
                           {Kind::WholeNumber, "-1a2.5", "125"},
                           {Kind::Email, "a b@c.d", "ab@c.d"},
-                          {Kind::Text, "äöüßéèàçñ", "äöüßéèàç"}}) {
+                          {Kind::Text, std::string(100, 'a'), std::string(64, 'a')}}) {
     auto* field = Make<TextInput>("f");
     field->SetKind(one.kind);
-    field->SetLimit(8);
     TextInput::Type("nobody listens");
     field->Focus();
     TextInput::Type(one.typed);
