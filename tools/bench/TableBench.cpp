@@ -29,7 +29,9 @@ struct Table {
     WaitFor("chip 10");
   }
   void WaitFor(const char* what) {
-    while (!player.CanTap(what)) {
+    constexpr int kPatience = 2000;
+    for (int i = 0; !player.CanTap(what); ++i) {
+      if (i == kPatience) std::printf("%s can't be tapped\n", what), std::exit(1);
       player.Wait(0.1);
       if (player.CanTap("LATER")) player.Tap("LATER");  // to rate the game
     }
@@ -71,7 +73,7 @@ static void BenchBoard() {
   const double drawing = Best(5, [&] {
     for (int i = 0; i < kFrames; ++i) table.application.Draw();
   });
-  Report("Sic Bo: the same", drawing / kFrames * 1000, 12, "ms");
+  Report("Sic Bo: the same", drawing / kFrames * 1000, 8, "ms");
 }
 
 // What lies over a table: everything that moves by itself.
@@ -79,6 +81,7 @@ static void BenchPanels() {
   Table table;
   const auto draw = [&](const char* what, double limit) {
     constexpr int kFrames = 30;
+    for (int i = 0; i < 3; ++i) table.application.Draw();  // pictures are made when they are first seen
     double sum = 0;
     for (int i = 0; i < kFrames; ++i) {
       table.player.Wait(1 / 60.0);
@@ -94,11 +97,21 @@ static void BenchPanels() {
   table.player.Wait(1);
   table.Tap("icons/close");
   table.player.Wait(1);
+  table.Tap("REBET");
+  table.Tap("FOLD");
+  table.Tap("REBET");  // the record of the first round has something to draw
+  table.WaitFor("FOLD");
+  table.Tap("icons/rules");
+  table.Tap("All\nGame");
+  table.player.Wait(2);
+  draw("The charts of all games: a frame", 6);
+  table.Tap("icons/close");
+  table.player.Wait(1);
   table.Tap("icons/slot");
   table.player.Wait(1);
   table.Tap("knob");
   table.player.Wait(1.5);
-  draw("The slot machine: a frame of a spin", 12);
+  draw("The slot machine: a frame of a spin", 6);
 }
 
 static void BenchRound() {
