@@ -56,7 +56,7 @@ static void BenchDrawing() {
   const double drawing = Best(5, [&] {
     for (int i = 0; i < kFrames; ++i) table.application.Draw();
   });
-  Report("Kavari: drawing a frame, 1280 x 720, no GPU", drawing / kFrames * 1000, 12, "ms");
+  Report("Kavari: drawing a frame, 1280 x 720, no GPU", drawing / kFrames * 1000, 5, "ms");
 }
 
 // The fullest cloth: 52 fields, with a stake on a quarter of them.
@@ -123,7 +123,7 @@ static void BenchRound() {
     table.Tap("CHECK");
     table.WaitFor("REBET");
   });
-  Report("Kavari: a round, not drawn", round * 1000, 20, "ms");
+  Report("Kavari: a round, not drawn", round * 1000, 12, "ms");
 }
 
 // With all side bets, and a bet before the flop.
@@ -136,7 +136,7 @@ static void BenchUltimate() {
     table.Tap("BET 132");
     table.WaitFor("REBET");
   });
-  Report("Ultimate: a round, not drawn", round * 1000, 25, "ms");
+  Report("Ultimate: a round, not drawn", round * 1000, 15, "ms");
 }
 
 void BenchTable() {

@@ -73,26 +73,40 @@ static std::optional<Vec2> Reach(const Object* object, const std::vector<Object*
   return std::nullopt;
 }
 
-std::vector<Player::Target> Player::Targets() const {
-  std::vector<Target> targets;
+// Those of the objects that a tap reaches. Whether one is wanted is asked first, since to find a place costs time.
+static std::vector<Player::Target> Reachable(const std::function<bool(const Object*)>& isWanted) {
+  const std::vector<Object*> shown = DrawOrder(World::Scene()->Parent());
+  std::vector<Object*> wanted;
+  for (Object* object : shown) {
+    const auto* touchable = object->Get<Touchable>();
+    const bool isHere = touchable && !IsOff(touchable) && CatchesTouches(object);
+    if (isHere && isWanted(object) && CanBeSeen(object)) wanted.push_back(object);
+  }
+  if (wanted.empty()) return {};
+
   std::vector<Reached> order;
-  for (Object* object : DrawOrder(World::Scene()->Parent())) {
+  for (Object* object : shown) {
     if (CatchesTouches(object)) order.emplace_back(object);
   }
-  for (const Reached& one : order) {
-    const auto* touchable = one.object->Get<Touchable>();
-    if (!touchable || IsOff(touchable) || !CanBeSeen(one.object)) continue;
+  std::vector<Player::Target> targets;
+  for (Object* object : wanted) {
+    const Reached one(object);
     std::vector<Object*> near;
     for (const Reached& other : order) {
       if ((other.middle - one.middle).Length() < other.radius + one.radius) near.push_back(other.object);
     }
-    if (const auto place = Reach(one.object, near)) targets.push_back({one.object, Caption(one.object), *place});
+    if (const auto place = Reach(object, near)) targets.push_back({object, Caption(object), *place});
   }
   return targets;
 }
 
+std::vector<Player::Target> Player::Targets() const {
+  return Reachable([](const Object*) { return true; });
+}
+
 std::optional<Player::Target> Player::Find(const std::string& what) const {
-  const std::vector<Target> targets = Targets();
+  const std::vector<Target> targets =
+      Reachable([&](const Object* object) { return object->name == what || Caption(object) == what; });
   for (const bool byCaption : {true, false}) {
     for (auto target = targets.rbegin(); target != targets.rend(); ++target) {
       if ((byCaption ? target->caption : target->object->name) == what) return *target;
