@@ -23,7 +23,7 @@ Task HighCardFlushClient::AnimStartGame(HighCardFlushStart start) {
   const Ids dealer = Plays(FLUSH_RUSH) ? Ids{} : start.deal.dealer;
   co_await _cardController->Deal(start.deal.user, dealer, start.deal.community,
                                  Plays(FLUSH_RUSH) ? kSeenOfRush[0] : SIZE_MAX);
-  co_await Seconds(0.6f * _speed);
+  co_await Seconds(0.1f * _speed);
   if (Plays(FLUSH_RUSH)) {
     co_await AnimAllOrNothingResult(start.allOrNothing);
     co_await ShowFlushRushSoFar(kSeenOfRush[0]);
@@ -78,11 +78,11 @@ void HighCardFlushClient::OnClickCheckChaseFlush() {
 }
 
 Task HighCardFlushClient::AnimBetStreetFlushRush() {
-  co_await Seconds(0.6f * _speed);
+  co_await Seconds(0.3f * _speed);
   const auto& cards = _cardController->user.cards;
   const std::vector<CardView*> next(cards.begin() + kSeenOfRush[0], cards.begin() + kSeenOfRush[1]);
   co_await _cardController->FlipCards(next, 0.25f);
-  co_await Seconds(0.4f * _speed);
+  co_await Seconds(0.2f * _speed);
   co_await ShowFlushRushSoFar(kSeenOfRush[1]);
   AskForRaise();
 }
@@ -92,7 +92,7 @@ Task HighCardFlushClient::AnmCheckChaseFlush(int checks, HighCardFlushLateBets b
   const auto& board = _cardController->board.cards;
   const std::vector<CardView*> next = {board[open - 2], board[open - 1]};
   co_await _cardController->FlipCards(next, 0.2f);
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.3f * _speed);
   co_await ShowUserHandSoFar(open);
   co_await AnimSameSuitResult(bets.sameSuit);
   co_await AnimFlushResult(bets.flush);
@@ -144,7 +144,7 @@ Task HighCardFlushClient::AnimSecondChanceResut(FlushBetResult result) {
   if (result.BetMoney <= 0) co_return;
   _cardController->ResetHightLight();
   co_await _cardController->board.Flip();
-  co_await Seconds(0.8f * _speed);
+  co_await Seconds(0.5f * _speed);
   BetShow show{.spot = SpotOf(kSecondChance),
                .row = _payoutTable->GetItemSecondChance(Length(result.making)),
                .hand = NameOf(result.making, "straight flush"),
@@ -168,10 +168,10 @@ Task HighCardFlushClient::AnimEndGame(HighCardFlushEnd end) {
 }
 
 Task HighCardFlushClient::AnimShowdown(HighCardFlushEnd end) {
-  co_await Seconds(0.8f * _speed);
+  co_await Seconds(0.3f * _speed);
   if (Plays(CHASE_THE_FLUSH) && end.raiseCount > 1) {
     co_await _cardController->board.Flip();
-    co_await Seconds(0.6f * _speed);
+    co_await Seconds(0.3f * _speed);
     co_await ShowUserHandSoFar(SIZE_MAX);
     co_await AnimSameSuitResult(end.bets.sameSuit);
     co_await AnimFlushResult(end.bets.flush);
@@ -179,7 +179,7 @@ Task HighCardFlushClient::AnimShowdown(HighCardFlushEnd end) {
   }
   co_await ShowDealerHand(end.round);
   // Hands of one length: time to see what decides.
-  if (end.round.userMaking.size() == end.round.dealerMaking.size()) co_await Seconds(1.3f * _speed);
+  if (end.round.userMaking.size() == end.round.dealerMaking.size()) co_await Seconds(_speed);
   // The shared cards can make both hands.
   if (Plays(CHASE_THE_FLUSH) && end.round.compare == CardHandCompareResult::Win)
     co_await ShowUserHand(end.round.userMaking, NameOf(end.round.userMaking, "flush"));
@@ -201,7 +201,7 @@ Task HighCardFlushClient::AnimShowdown(HighCardFlushEnd end) {
 Task HighCardFlushClient::ShowDealerHand(HighCardFlushResult round) {
   const DealerCards& cards = *_cardController;
   co_await _cardController->dealer.Flip(0.12f);
-  co_await Seconds(0.6f * _speed);
+  co_await Seconds(0.3f * _speed);
   const bool isChase = Plays(CHASE_THE_FLUSH);
   if (isChase) _cardController->ResetHightLight();
   std::vector<CardView*> among = cards.dealer.cards;
@@ -209,7 +209,7 @@ Task HighCardFlushClient::ShowDealerHand(HighCardFlushResult round) {
   co_await _cardController->ShowDealerHand(round.dealerMaking, among);
   ForgetHand();
   _dealerHandRankItem->ShowCustom(NameOf(round.dealerMaking, Plays(KEEP_IT_STRAIGHT) ? "straight" : "flush"));
-  co_await Seconds(0.9f * _speed);
+  co_await Seconds(0.8f * _speed);
 }
 
 Task HighCardFlushClient::AnimFold(HighCardFlushResult round) {
@@ -217,7 +217,7 @@ Task HighCardFlushClient::AnimFold(HighCardFlushResult round) {
   co_await GiveUp(_xtra);
   if (!_settings->EnableShowCardAfterFold()) co_return;
   co_await ShowDealerHand(round);
-  co_await Seconds(0.7f * _speed);
+  co_await Seconds(0.4f * _speed);
 }
 
 // The other cards are shown after a fold when the player wants that, or when a bet waits for them.
@@ -226,16 +226,16 @@ Task HighCardFlushClient::AnimFlushRushResult(HighCardFlushEnd end) {
   const Decimal won = end.round.Credit() + end.bets.flush.Credit() + end.bets.straightFlush.WinMoney;
   StatController::HighCardFlush().ReportBiggestWin(won);
   if (isFolded) StatController::HighCardFlush().ReportFold(0);
-  co_await Seconds(0.6f * _speed);
+  co_await Seconds(0.3f * _speed);
   const bool hasSideBet = Amount(kFlush) > 0 || Amount(kStraightFlush) > 0;
   if (!isFolded || hasSideBet || _settings->EnableShowCardAfterFold()) {
     co_await _cardController->user.Flip(0.4f);
-    co_await Seconds(0.4f * _speed);
+    co_await Seconds(0.3f * _speed);
     co_await ShowFlushRushSoFar(kSeenOfRush[2]);
   }
   if (!isFolded)
     _payoutTable->MarkItem(_payoutTable->GetItemFlushRush(end.round.flushRush.winType), end.round.Credit() > 0);
-  co_await Seconds(0.8f * _speed);
+  co_await Seconds(0.5f * _speed);
   RoundResult told = Told(end.round.ante, end.round.raise);
   // This game counts with its twin at the Mississippi table.
   told.countsFor = GameType::MIS_STUD;

@@ -13,8 +13,7 @@ bool HighCardFlushServer::RequestStartGame(const HighCardFlushStakes& stakes) {
   Deal();
   _isPlaying = true;
 
-  HighCardFlushStart start{
-      .deal = _deal, .allowedRaise = AllowedRaise(), .flush = {}, .straightFlush = {}, .allOrNothing = {}};
+  HighCardFlushStart start{.deal = _deal, .flush = {}, .straightFlush = {}, .allOrNothing = {}};
   if (Plays(FLUSH_RUSH)) {
     const Ids four(_deal.user.begin(), _deal.user.begin() + 4);
     start.allOrNothing = FlushRush::CalculateAllOrNothingSideBetResult(stakes.allOrNothing, four);

@@ -11,7 +11,6 @@ namespace flush {
 // What the deal has decided.
 struct HighCardFlushStart {
   HighCardFlushDeal deal;
-  int allowedRaise = 1;
   FlushBetResult flush, straightFlush;
   MisStudFlushRushAllOrNothingResult allOrNothing;
 

@@ -66,7 +66,7 @@ Task NineCardFortuneFlushClient::AnimStartGame(FlushBetResult first3) {
   const Ids first(cards.begin(), cards.begin() + NineCardFortuneFlushRules::kFirst);
   const Ids nobody;
   co_await _cardController->Deal(first, nobody);
-  co_await Seconds(0.6f * _speed);
+  co_await Seconds(0.2f * _speed);
   BetShow show{.spot = SpotOf(kFirst3),
                .row = _payoutTable->GetItemFirst3(Length(first3.making)),
                .hand = NameOf(first3.making, "flush"),
@@ -87,7 +87,7 @@ void NineCardFortuneFlushClient::ShowPays(const FlushBetResult& bet, PayoutTable
 // ---- the end
 
 Task NineCardFortuneFlushClient::AnimEndGame(NineCardEnd end) {
-  co_await Seconds(0.6f * _speed);
+  co_await Seconds(0.2f * _speed);
   if (!end.isRaise) {
     if (IsCounted()) StatController::NineCardFortuneFlush().ReportFold(0);
     co_await GiveUp();
@@ -120,13 +120,13 @@ Task NineCardFortuneFlushClient::DealCommunityCards() {
   const Ids later(cards.begin() + NineCardFortuneFlushRules::kFirst, cards.end());
   co_await _cardController->DealBoard(later, LaterCards());
   co_await _cardController->board.Flip();
-  co_await Seconds(0.6f * _speed);
+  co_await Seconds(0.3f * _speed);
 }
 
 Task NineCardFortuneFlushClient::AnimAnteResult(NineCardResult round) {
   co_await ShowUserHand(round.making, NameOf(round.making, "flush"));
   _payoutTable->MarkItem(_payoutTable->GetItemAnte(Length(round.making)), round.factor >= 0);
-  co_await Seconds(0.8f * _speed);
+  co_await Seconds(0.4f * _speed);
   if (IsCounted()) {
     auto& statistics = StatController::NineCardFortuneFlush();
     statistics.ReportHighFlush(Length(round.making));

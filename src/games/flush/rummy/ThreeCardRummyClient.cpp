@@ -19,10 +19,10 @@ Task ThreeCardRummyClient::AnimStartGame(ThreeCardRummyStart start) {
       "Suited A23", "0 point", "1 to 6 points", "7 to 10 points", "11 to 12 points", "13 to 30 points", ""};
   BeginRound(start.Credit());
   co_await _cardController->Deal(start.deal.user, start.deal.dealer);
-  co_await Seconds(0.6f * _speed);
+  co_await Seconds(0.2f * _speed);
   co_await AnimPairPlus(start.pairPlus);
   _userPoints->Show(start.points);
-  co_await Seconds(0.6f * _speed);
+  co_await Seconds(0.2f * _speed);
   BetShow bonus{.spot = SpotOf(kBonus),
                 .row = _payoutTable->GetItemBonus(start.bonus.WinType),
                 .hand = kBonusHands[static_cast<size_t>(start.bonus.WinType)],
@@ -38,7 +38,7 @@ Task ThreeCardRummyClient::AnimPairPlus(SideBetResult result) {
   const auto making = ThreeCardPokerHandRanker::GetHighestCards(result.Hand._listCard, result.Hand);
   co_await _cardController->ShowUserHand(CardUtils::GetListIdFromListCard(making), _cardController->user.cards);
   _userHandRankItem->ShowPokerHandRank(result.Hand, GameType::THREE_CARD_RUMMY, true, true);
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.2f * _speed);
   BetShow show{.spot = SpotOf(kPairPlus),
                .row = _payoutTable->GetItemThreeCardPairPlus(result.Hand.HandRank),
                .hand = Utility::GetRankStringFromInt(result.Hand.HandRank, false),
@@ -70,12 +70,12 @@ Task ThreeCardRummyClient::AnimEndGame(ThreeCardRummyEnd end) {
 }
 
 Task ThreeCardRummyClient::AnimShowdown(ThreeCardRummyResult round) {
-  co_await Seconds(0.6f * _speed);
+  co_await Seconds(0.3f * _speed);
   co_await _cardController->dealer.Flip();
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.3f * _speed);
   _dealerPoints->Show(round.dealerPoint);
   co_await AnimWinJackpotPoker();
-  co_await Seconds(1.1f * _speed);
+  co_await Seconds(0.8f * _speed);
   RoundResult told = Told(round.ante, round.raise);
   if (!round.isDealerQualified) told.text = "Dealer not qualified";
   // Only a raise that won was paid by it.
@@ -90,9 +90,9 @@ Task ThreeCardRummyClient::AnimFold(ThreeCardRummyResult round) {
   const bool areCardsNeeded = Amount(kSixCard) > 0 || _server->GetPokerJackpotType() != PokerJackpotType::None;
   if (!areCardsNeeded && !_settings->EnableShowCardAfterFold()) co_return;
   co_await _cardController->dealer.Flip();
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.3f * _speed);
   _dealerPoints->Show(round.dealerPoint);
-  co_await Seconds(1.0f * _speed);
+  co_await Seconds(0.7f * _speed);
   co_await AnimWinJackpotPoker();
 }
 

@@ -2,6 +2,7 @@
 
 #include "table/cards/DealerCards.h"
 #include "table/cards/HandRankItem.h"
+#include "table/panels/PayoutPanelController.h"
 
 namespace flush {
 
@@ -16,16 +17,23 @@ Task FlushTable::ShowUserHand(Ids making, std::string name) {
   if (_among == open.size() && _lit == making && _userHandRankItem->Owner()->ActiveSelf()) co_return;
   _lit = making;
   _among = open.size();
-  co_await _cardController->ShowUserHand(making, open);
+  _cardController->Run(_cardController->ShowUserHand(making, open));
   _userHandRankItem->ShowCustom(name);
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.3f * _speed);  // meanwhile the cards light up
 }
 
 Task FlushTable::AnimLength(FlushBetResult result, BetShow show) {
   if (result.BetMoney <= 0) co_return;
-  // A lost one has no hand to show.
-  if (result.Credit() > 0) co_await ShowUserHand(result.making, show.hand);
-  co_await AnimBet(result.Credit(), show);
+  if (result.Credit() > 0) {
+    co_await ShowUserHand(result.making, show.hand);
+    co_await AnimBet(result.Credit(), show);
+    co_return;
+  }
+  // A lost one has no hand to show, and the next one is told at once.
+  static constexpr SideBetCue kLost[] = {{SideBetCue::Text}, {SideBetCue::Away, 0.3f}, {SideBetCue::HideText}};
+  _pays->MarkItem(show.row, false);
+  SideBetShow told{.spot = show.spot, .loseText = show.loseText, .lost = kLost};
+  co_await AnimSideBet(told);
 }
 
 }  // namespace flush

@@ -25,7 +25,7 @@ Task BonusSixClient::HandleStartGame() {
   std::vector<int> cards = _server->GetListCurrentCard();
   if (!_server->Stakes().isInsured) cards.pop_back();
   co_await _cardController->Deal(cards, RowCards::Between(0, kSeen));
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.3f * _speed);
   AskForBet();
 }
 
@@ -53,9 +53,9 @@ Task BonusSixClient::HandleBet(int anteIndex) {
   LayBet(_cardBets[static_cast<size_t>(anteIndex - 1)], StakeOn(kAnte));
   BetJackPot();
   _userMoneyPanel->UpdateMoneyValue(UserController::GetInstance().BankRoll(), false);
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.3f * _speed);
   co_await _cardController->Turn(kSeen + anteIndex - 1);
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.3f * _speed);
   if (anteIndex == 1) {
     AskForBet();
     co_return;
@@ -84,9 +84,9 @@ void BonusSixClient::OnClickYesNoBuyCard(bool isBuy) {
 Task BonusSixClient::HanleBuySixCard(CardHand handRank) {
   Close();
   LayBet(_cardBets[2], StakeOn(kAnte));
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.3f * _speed);
   co_await _cardController->Turn(5);
-  co_await Seconds(0.75f * _speed);
+  co_await Seconds(0.4f * _speed);
   co_await ShowHand(handRank);
   _server->RequestEndGame();
 }
@@ -96,7 +96,7 @@ Task BonusSixClient::ShowHand(CardHand hand) {
   co_await _cardController->LightHand(hand, isPaid);
   _userHandRankItem->ShowPokerHandRank(hand, GameType::BONUS_SIX, true, false);
   _payoutTable->HightLight(hand.HandRank);
-  co_await Seconds(1.25f * _speed);
+  co_await Seconds(0.9f * _speed);
 }
 
 // ---- the end
@@ -119,7 +119,7 @@ Task BonusSixClient::TakeInsurance() {
     spot->Settle(0);
     _baseChipController->Run(spot->MoveTo(false, false));
   }
-  co_await Seconds(0.75f * _speed);
+  co_await Seconds(0.5f * _speed);
 }
 
 Task BonusSixClient::HandleFold() {
@@ -127,7 +127,7 @@ Task BonusSixClient::HandleFold() {
   ReportFold(StatController::BonusSix());
   LoseBets({SpotOf(kAnte), SpotOf(kInsurance), _cardBets[0]});
   _baseChipController->MoveAllChipToDealer();  // the insurance, too
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.3f * _speed);
   co_await _cardController->AnimMoveAllCardToPot();
   co_await FinishRound();
 }

@@ -27,7 +27,7 @@ Task Boston5Client::HandleStartGame(Boston5Deal deal, SideBetResult threeCard) {
   _payoutTable->ScrollToTop();
   _dealerCards->Run(_dealerCards->Deal(deal.dealerCards, std::vector<int>()));
   co_await _cardController->Deal(deal.userCards, RowCards::Between(0, kSeen));
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.3f * _speed);
   co_await AnimThreeCardBonus(threeCard);
   // One frame around both raises.
   const Vec2 first = _raises[0]->At().at, second = _raises[1]->At().at;
@@ -64,19 +64,19 @@ Task Boston5Client::HandleBet(Boston5Result result) {
     raise->view->SetLit(false);
     LayBet(raise, StakeOn(kAnte));
   }
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.3f * _speed);
   co_await _cardController->TurnRest();
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.3f * _speed);
   co_await _cardController->LightHand(result.userHand, true);
   _userHandRankItem->ShowPokerHandRank(result.userHand, kGame, true, false);
-  co_await Seconds(_speed);
+  co_await Seconds(0.6f * _speed);
   co_await AnimAnteBonus(result);
 
   co_await _dealerCards->TurnRest();
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.3f * _speed);
   co_await _dealerCards->LightHand(result.dealerHand, false, false);
   _dealerHandRankItem->ShowPokerHandRank(result.dealerHand, kGame, false, false);
-  co_await Seconds(_speed);
+  co_await Seconds(0.9f * _speed);
 
   RoundResult told{.outcome = result.result};
   std::vector<ChipSpot*> spots = (*_steps)[kAnte].spots;
@@ -99,7 +99,7 @@ Task Boston5Client::AnimAnteBonus(Boston5Result result) {
   _misController->ShowTextWin(Utility::GetRankStringFromInt(result.userHand.HandRank, true), "Ante bonus",
                               result.anteBonus);
   const ChipList chips = _baseChipController->AddChipWin(result.anteBonus, SpotOf(kAnte)->At());
-  co_await Seconds(1.75f * _speed);
+  co_await Seconds(1.3f * _speed);
   _baseChipController->MoveListChipToUser(chips, true);
   _userMoneyPanel->Inc(result.anteBonus);
   _misController->Hide();
@@ -110,7 +110,7 @@ Task Boston5Client::HandleFold() {
   Close();
   for (ChipSpot* raise : _raises) raise->view->SetLit(false);
   LoseBets((*_steps)[kAnte].spots);
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.3f * _speed);
   co_await GatherCards();
   co_await FinishRound(true);
 }

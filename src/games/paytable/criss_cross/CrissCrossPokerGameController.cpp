@@ -52,9 +52,9 @@ void CrissCrossPokerGameController::OnClickFold() {
 Task CrissCrossPokerGameController::AnimBetStreet(CrissCrossPokerLine line, int antes) {
   Close();
   LayBet(_lines[static_cast<size_t>(line)], StakeOn(kAnte) * antes, antes);
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.3f * _speed);
   co_await _cardController->Turn(kTurnedBy[static_cast<size_t>(line)]);
-  co_await Seconds(0.6f * _speed);
+  co_await Seconds(0.3f * _speed);
   if (!_server->RequestEndGame()) AskForBet();
 }
 
@@ -63,16 +63,16 @@ Task CrissCrossPokerGameController::AnimBetStreet(CrissCrossPokerLine line, int 
 Task CrissCrossPokerGameController::AnimEndGame(CrissCrossPokerEnd end) {
   // The result repeats the player's cards.
   _cardController->Darken(_server->Deal().communityCards);
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.2f * _speed);
   co_await _resultPanel->ShowResult(end);
   _payoutTable->ShowIndicator(end.lines);
-  co_await Seconds(_speed);
+  co_await Seconds(0.5f * _speed);
   co_await SettleChips(end);
 
   EndRound();
   ShowAds();
   if (_settingPanel->AutoRebet()) {
-    co_await Seconds(_speed);
+    co_await Seconds(0.7f * _speed);
     co_await ResetStartGame([this] { _steps->OnRebet(); });
     co_return;
   }
@@ -97,10 +97,10 @@ Task CrissCrossPokerGameController::SettleChips(CrissCrossPokerEnd end) {
     if (isLost) _baseChipController->Run(spot->MoveTo(false, false));
     if (win > 0) spot->AddWin(win);
   }
-  co_await Seconds(1.5f * _speed);
+  co_await Seconds(1.2f * _speed);
   _baseChipController->MoveAllChipToUser(true);
   _userMoneyPanel->Inc(lines.credit + end.fiveCard.Credit());
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.3f * _speed);
 }
 
 Task CrissCrossPokerGameController::AnimFold(SideBetResult fiveCard) {
@@ -110,7 +110,7 @@ Task CrissCrossPokerGameController::AnimFold(SideBetResult fiveCard) {
   LoseBets(bets);
   if (fiveCard.BetMoney > 0 || _settingPanel->EnableShowCardAfterFold()) {
     co_await _cardController->TurnRest();
-    co_await Seconds(_speed);
+    co_await Seconds(0.6f * _speed);
   }
   if (fiveCard.BetMoney > 0) {
     const bool isWon = fiveCard.Payout > 0;

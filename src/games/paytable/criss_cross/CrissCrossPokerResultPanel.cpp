@@ -82,7 +82,7 @@ Task CrissCrossPokerResultPanel::ShowResult(CrissCrossPokerEnd end) {
   }
   _totalText->Owner()->SetAlpha(0);
   Utility::AnimShowSimpleFade(Owner());
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.3f * _speed);
 
   const auto& [across, down, cross] = _columns;
   co_await ShowHand(across, lines.handAcross, lines.across);

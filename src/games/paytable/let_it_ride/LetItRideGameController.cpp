@@ -32,7 +32,7 @@ Task LetItRideGameController::HandleStartGame(ThreeCardBetResult threeCard) {
   StatController::LetItRide().ReportBiggestWin(threeCard.Credit());
   _payoutTable->ScrollToTop();
   co_await _cardController->Deal(_server->GetListCurrentCard(), RowCards::Between(0, kSeen));
-  co_await Seconds(0.75f * _speed);
+  co_await Seconds(0.3f * _speed);
   co_await AnimThreeCardResult(SpotOf(kThreeCard), threeCard, _payoutTable);
   AskFor(0);
 }
@@ -64,10 +64,10 @@ Task LetItRideGameController::HandleDecision(int bet, bool isWithdrawn) {
     MainSpot(static_cast<size_t>(bet))->Clear();
     _currentBetMoneyPanel->Inc(-StakeOn(kMain));
     _userMoneyPanel->Inc(StakeOn(kMain));
-    co_await Seconds(0.3f * _speed);
+    co_await Seconds(0.2f * _speed);
   }
   co_await _cardController->Turn(kSeen + bet);
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.3f * _speed);
   if (!_server->RequestEndGame()) AskFor(bet + 1);
 }
 
@@ -79,7 +79,7 @@ Task LetItRideGameController::AnimEndGame(LetItRideEnd end) {
   co_await AnimMainResult(end.main);
   co_await AnimFiveCardResult(end.fiveCard);
   co_await AnimSixCardResult(SpotOf(kSixCard), end.sixCard, _payoutTable, true);
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.1f * _speed);
   co_await _cardController->AnimMoveAllCardToPot();
   co_await FinishRound();
 }
@@ -88,9 +88,9 @@ Task LetItRideGameController::AnimMainResult(LetItRideResult result) {
   const bool isWon = result.factor > 0;
   co_await _cardController->LightHand(result.hand, isWon);
   _userHandRankItem->ShowPokerHandRank(result.hand, GameType::LET_IT_RIDE, true, false);
-  co_await Seconds(_speed);
+  co_await Seconds(0.4f * _speed);
   _payoutTable->ShowHightLight(result);
-  co_await Seconds(0.75f * _speed);
+  co_await Seconds(0.4f * _speed);
 
   RoundResult told = Paid((*_steps)[kMain].spots, result.factor);
   co_await AnimResult(told);

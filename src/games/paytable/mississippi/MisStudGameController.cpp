@@ -64,7 +64,7 @@ Task MisStudGameController::HandleStartGame(MisStudFlushRushAllOrNothingResult a
   BeginRound(allOrNothing.credit);
   _payoutTable->ScrollToTop();
   co_await _cardController->Deal(_server->GetListCurrentCard(), RowCards::Between(0, _server->SeenCards()));
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.3f * _speed);
   if (IsFlushRush()) {
     co_await AnimAllOrNothingResult(allOrNothing);
     co_await ShowFlushSoFar();
@@ -127,9 +127,9 @@ void MisStudGameController::OnClickFold() {
 Task MisStudGameController::AnimBetStreet(int bet, int antes) {
   Close();
   LayBet(_streets[static_cast<size_t>(bet)], StakeOn(kAnte) * antes, antes);
-  co_await Seconds(0.75f * _speed);
+  co_await Seconds(0.2f * _speed);
   co_await _cardController->Turn(RowCards::Between(MisStudRules::SeenCards(_variant, bet), _server->SeenCards()));
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.3f * _speed);
   if (IsFlushRush()) co_await ShowFlushSoFar();
   if (!_server->RequestEndGame()) AskForBet();
 }
@@ -144,7 +144,7 @@ Task MisStudGameController::ShowFlushSoFar() {
     _cardController->Darken(result.listHighestCardId);
   }
   _userHandRankItem->ShowFlushRushRank(result.winType, static_cast<int>(result.listHighestCardId.size()));
-  co_await Seconds(0.3f * _speed);
+  co_await Seconds(0.2f * _speed);
 }
 
 // ---- the end
@@ -164,7 +164,7 @@ Task MisStudGameController::AnimEndGame(MisStudEnd end) {
   _payoutTable->ResetHightLight();
   co_await AnimThreeCardResult(SpotOf(kThreeCard), end.threeCard, _payoutTable);
   co_await AnimSixCardResult(SpotOf(kSixCard), end.sixCard, _payoutTable, !IsFlushRush());
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.1f * _speed);
   co_await _cardController->AnimMoveAllCardToPot();
   co_await FinishRound();
 }
@@ -174,10 +174,10 @@ Task MisStudGameController::AnimResultOf(MisStudResult result) {
   if (!IsFlushRush()) {
     co_await _cardController->LightHand(result.hand, isPaid);
     _userHandRankItem->ShowPokerHandRank(result.hand, kGame, true, false);
-    co_await Seconds(_speed);
+    co_await Seconds(0.4f * _speed);
   }
   _payoutTable->HightLight(result);
-  co_await Seconds(_speed);
+  co_await Seconds(0.4f * _speed);
 
   RoundResult told = Paid({SpotOf(kAnte)}, result.factor);
   // Raises in the flush variant win as much as they are.
@@ -192,15 +192,15 @@ Task MisStudGameController::ShowFoldedCards(MisStudResult result) {
   LoseBets({SpotOf(kAnte), _streets[0], _streets[1], _streets[2]});
   const bool hasSideBet = StakeOn(kThreeCard) > 0 || StakeOn(kSixCard) > 0;
   if (hasSideBet || _settingPanel->EnableShowCardAfterFold()) {
-    co_await Seconds(0.5f * _speed);
+    co_await Seconds(0.3f * _speed);
     co_await _cardController->TurnRest();
-    co_await Seconds(0.5f * _speed);
+    co_await Seconds(0.3f * _speed);
     if (IsFlushRush()) {
       co_await _cardController->Light(result.flushRush.listHighestCardId, false);
     } else {
       co_await _cardController->LightHand(result.hand, false);
     }
-    co_await Seconds(1.5f * _speed);
+    co_await Seconds(0.9f * _speed);
   }
   co_await AnimWinJackpotPoker();
 }

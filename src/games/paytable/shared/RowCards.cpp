@@ -6,7 +6,7 @@
 
 namespace paytable {
 
-static constexpr float kBetweenTurns = 0.25f, kBetweenLights = 0.1f;
+static constexpr float kBetweenTurns = 0.15f, kBetweenLights = 0.1f;
 
 RowCards::Ids RowCards::Between(int from, int to) {
   Ids places;
@@ -34,7 +34,7 @@ Task RowCards::Add(int id) {
   MoveCardToPos(card, place);
   co_await Seconds(1.2f * _timeCardMove * _speed);
   card->AnimFlipCard();
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.3f * _speed);
 }
 
 Task RowCards::Turn(Ids which) {

@@ -57,7 +57,7 @@ void RowScene::ReportFold(BaseStatReporter& statistics) {
 
 Task RowScene::AnimHandBet(ChipSpot* spot, SideBetResult result, std::string winText, std::string loseText,
                            bool isThreeCard) {
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.1f * _speed);
   SideBetShow show{.spot = spot,
                    .back = result.Credit(),
                    .hand = Utility::GetRankStringFromInt(result.Hand.HandRank, !isThreeCard),
