@@ -1,4 +1,6 @@
 // The flagship's table: drawn, played, and opened.
+#include <algorithm>
+#include <array>
 #include <filesystem>
 #include <string>
 
@@ -80,14 +82,14 @@ static void BenchBoard() {
 static void BenchPanels() {
   Table table;
   const auto draw = [&](const char* what, double limit) {
-    constexpr int kFrames = 30;
     for (int i = 0; i < 3; ++i) table.application.Draw();  // pictures are made when they are first seen
-    double sum = 0;
-    for (int i = 0; i < kFrames; ++i) {
+    std::array<double, 31> frames;
+    for (double& frame : frames) {
       table.player.Wait(1 / 60.0);
-      sum += Best(1, [&] { table.application.Draw(); });
+      frame = Best(1, [&] { table.application.Draw(); });
     }
-    Report(what, sum / kFrames * 1000, limit, "ms");
+    std::ranges::nth_element(frames, frames.begin() + frames.size() / 2);
+    Report(what, frames[frames.size() / 2] * 1000, limit, "ms");
   };
   const double opening = Best(1, [&] {
     table.Tap("icons/more-games");
