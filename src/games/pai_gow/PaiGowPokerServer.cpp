@@ -10,10 +10,8 @@ static PaigowAi SetByHouse(PaiGowAiType way, const Ids& dealt) {
 }
 
 bool PaiGowPokerServer::RequestStartGame(const PaiGowStakes& stakes) {
-  if (_isPlaying || stakes.ante <= 0 || !TakeRoundStake(stakes.Total())) return false;
-  ResetStartGame();
+  if (_isPlaying || !BeginRound(stakes.ante, stakes.Total())) return false;
   _stakes = stakes;
-  _anteBetMoney = stakes.ante;
   _isPlaying = true;
   _deal = {};
   _listCard.resize(53);

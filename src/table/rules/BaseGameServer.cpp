@@ -41,6 +41,13 @@ bool BaseGameServer::TakeRoundStake(const Decimal& stake) {
   return true;
 }
 
+bool BaseGameServer::BeginRound(const Decimal& ante, const Decimal& total) {
+  if (ante <= 0 || !TakeRoundStake(total)) return false;
+  ResetStartGame();
+  _anteBetMoney = ante;
+  return true;
+}
+
 bool BaseGameServer::TakeStakeAndJackpot(const Decimal& stake) {
   const Decimal jackpotStake = JackpotStake();
   if (stake < 0 || !TakeStake(stake + jackpotStake)) return false;

@@ -1,13 +1,12 @@
 // The base of every rules engine: the shoe, the player's money, and what the table's offers ask of an engine.
 // A round of an engine runs like this:
 //
-//   if (!TakeRoundStake(total)) return false; // nothing happens without cover
-//   ResetStartGame();
-//   GenerateCard(1);                          // games that deal from a fresh shoe
-//   ... GetCardFromList(1) ...                // deal
-//   KeepRound();                              // so ends every request that changes the round
+//   if (!BeginRound(ante, total)) return false; // nothing happens without cover
+//   GenerateCard(1);                            // games that deal from a fresh shoe
+//   ... GetCardFromList(1) ...                  // deal
+//   KeepRound();                                // so ends every request that changes the round
 //   ...
-//   Pay(result.credit);                       // stakes that come back, and wins
+//   Pay(result.credit);                         // stakes that come back, and wins
 //   KeepRound();
 //
 // What a round brings is worked out from its cards and its own copy of the stakes, by functions that know neither the
@@ -49,7 +48,10 @@ class BaseGameServer : public Component {
   // The same for the stakes of a deal, with that of the jackpot where the player takes part in it: both are taken or
   // neither. The round's result counts from the bankroll before them.
   bool TakeRoundStake(const Decimal& stake);
-  // The same during a round, for bets that join the jackpot once more.
+  // Takes all stakes of a deal, the ante among them, and forgets the last round. Without an ante or without cover
+  // nothing changes and the answer is false.
+  bool BeginRound(const Decimal& ante, const Decimal& total);
+  // Takes a stake during a round as TakeRoundStake does, for bets that join the jackpot once more.
   bool TakeStakeAndJackpot(const Decimal& stake);
   static void Pay(const Decimal& amount);
 

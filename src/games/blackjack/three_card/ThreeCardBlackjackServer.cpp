@@ -3,11 +3,10 @@
 namespace blackjack::three_card {
 
 bool ThreeCardBlackjackServer::RequestStartGame(const Decimal& betMoney, const Decimal& acePlusBet) {
-  if (_isPlaying || betMoney <= 0 || !TakeRoundStake(betMoney + acePlusBet)) return false;
-  ResetStartGame();
+  if (_isPlaying || !BeginRound(betMoney, betMoney + acePlusBet)) return false;
   GenerateCard(1);
   _isPlaying = true;
-  _ante = _anteBetMoney = betMoney;
+  _ante = betMoney;
   for (Ids* cards : {&_listUserCard, &_listDealerCard}) {
     cards->clear();
     for (int i = 0; i < 3; ++i) cards->push_back(GetCardFromList(1));

@@ -5,11 +5,9 @@
 namespace dealer {
 
 bool PokerStudServer::RequestDealCard(const PokerStudStakes& stakes, PokerStudGameVariant variant) {
-  if (_isPlaying || stakes.ante <= 0 || !TakeRoundStake(stakes.Total())) return false;
-  ResetStartGame();
+  if (_isPlaying || !BeginRound(stakes.ante, stakes.Total())) return false;
   GenerateCard(1);
   _stakes = stakes;
-  _anteBetMoney = stakes.ante;
   _variant = variant;
   _isPlaying = true;
   _hasSwitched = false;

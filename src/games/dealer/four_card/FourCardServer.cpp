@@ -3,11 +3,9 @@
 namespace dealer {
 
 bool FourCardServer::RequestStartGame(const FourCardStakes& stakes) {
-  if (_isPlaying || stakes.ante <= 0 || !TakeRoundStake(stakes.Total())) return false;
-  ResetStartGame();
+  if (_isPlaying || !BeginRound(stakes.ante, stakes.Total())) return false;
   GenerateCard(1);
   _stakes = stakes;
-  _anteBetMoney = stakes.ante;
   _isPlaying = true;
   _deal = {};
   for (int i = 0; i < 5; ++i)

@@ -4,11 +4,9 @@ namespace dealer {
 
 bool PokerWarServer::RequestStartGame(const Decimal& ante, const Decimal& perfectMatch) {
   const PokerWarStakes stakes{.ante = ante, .perfectMatch = perfectMatch};
-  if (_isPlaying || ante <= 0 || !TakeRoundStake(stakes.Total())) return false;
-  ResetStartGame();
+  if (_isPlaying || !BeginRound(ante, stakes.Total())) return false;
   if (Shoe().size() < kFewestCards) GenerateCard(kDecks);
   _stakes = stakes;
-  _anteBetMoney = ante;
   _isPlaying = true;
   for (int* card : {&_deal.user, &_deal.dealer[0], &_deal.dealer[1]}) *card = GetCardFromList(kDecks);
   KeepRound();

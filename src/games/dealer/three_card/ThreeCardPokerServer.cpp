@@ -3,10 +3,8 @@
 namespace dealer {
 
 bool ThreeCardPokerServer::RequestStartGame(const ThreeCardPokerStakes& stakes) {
-  if (_step != Step::None || stakes.ante <= 0 || !TakeRoundStake(stakes.Total())) return false;
-  ResetStartGame();
+  if (_step != Step::None || !BeginRound(stakes.ante, stakes.Total())) return false;
   _stakes = stakes;
-  _anteBetMoney = stakes.ante;
   Deal();
   _step = Step::Decision;
 

@@ -5,10 +5,8 @@ namespace flush {
 using enum HighCardflushVariant;
 
 bool HighCardFlushServer::RequestStartGame(const HighCardFlushStakes& stakes) {
-  if (_isPlaying || stakes.ante <= 0 || !TakeRoundStake(stakes.Total())) return false;
-  ResetStartGame();
+  if (_isPlaying || !BeginRound(stakes.ante, stakes.Total())) return false;
   _stakes = stakes;
-  _anteBetMoney = stakes.ante;
   _checks = _raises = 0;
   Deal();
   _isPlaying = true;

@@ -3,11 +3,9 @@
 namespace flush {
 
 bool NineCardFortuneFlushServer::RequestStartGame(const NineCardStakes& stakes) {
-  if (_isPlaying || stakes.ante <= 0 || !TakeRoundStake(stakes.Total())) return false;
-  ResetStartGame();
+  if (_isPlaying || !BeginRound(stakes.ante, stakes.Total())) return false;
   GenerateCard(1);
   _stakes = stakes;
-  _anteBetMoney = stakes.ante;
   _isPlaying = true;
   _listUserCard.clear();
   for (int i = 0; i < NineCardFortuneFlushRules::kCards; ++i) _listUserCard.push_back(GetCardFromList(1));

@@ -5,11 +5,9 @@
 namespace flush {
 
 bool ThreeCardRummyServer::RequestStartGame(const ThreeCardRummyStakes& stakes) {
-  if (_isPlaying || stakes.ante <= 0 || !TakeRoundStake(stakes.Total())) return false;
-  ResetStartGame();
+  if (_isPlaying || !BeginRound(stakes.ante, stakes.Total())) return false;
   GenerateCard(1);
   _stakes = stakes;
-  _anteBetMoney = stakes.ante;
   _isPlaying = true;
   _deal = {};
   for (Ids* cards : {&_deal.user, &_deal.dealer})

@@ -6,11 +6,10 @@
 namespace three_card {
 
 bool ThreeCardHoldemServer::RequestFlopRound(const Decimal& ante, const Decimal& pairBet) {
-  if (_round != Round::Entry || ante <= 0 || !TakeRoundStake(ante + pairBet)) return false;
-  ResetStartGame();
+  if (_round != Round::Entry || !BeginRound(ante, ante + pairBet)) return false;
   GenerateCard(1);
   _round = Round::Turn;
-  _anteBetMoney = _ante = ante;
+  _ante = ante;
   _raises = 0;
 
   _deal = {};

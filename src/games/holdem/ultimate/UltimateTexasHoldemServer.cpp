@@ -5,12 +5,10 @@
 namespace ultimate {
 
 bool UltimateTexasHoldemServer::RequestStartGame(const UltimateStakes& stakes, const UltimatePays& pays) {
-  if (_phase != Phase::Bet || stakes.ante <= 0 || !TakeRoundStake(stakes.Total())) return false;
-  ResetStartGame();
+  if (_phase != Phase::Bet || !BeginRound(stakes.ante, stakes.Total())) return false;
   GenerateCard(1);
   _stakes = stakes;
   _pays = pays;
-  _anteBetMoney = stakes.ante;
   _phase = Phase::Flop;
 
   _deal = {};

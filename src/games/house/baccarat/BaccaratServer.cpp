@@ -14,12 +14,11 @@ void BaccaratServer::FillShoe() {
 }
 
 bool BaccaratServer::RequestStartGame(const Decimal& betMoney, bool isTieBet) {
-  if (_isPlaying || betMoney <= 0 || !TakeRoundStake(isTieBet ? betMoney * 2 : betMoney)) return false;
-  ResetStartGame();
+  if (_isPlaying || !BeginRound(betMoney, isTieBet ? betMoney * 2 : betMoney)) return false;
   FillShoe();
   _isPlaying = true;
   _isTieBet = isTieBet;
-  _bet = _anteBetMoney = betMoney;
+  _bet = betMoney;
 
   const auto draw = [this] { return GetCardFromList(kDecks); };
   _hands = {};

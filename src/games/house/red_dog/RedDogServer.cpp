@@ -3,10 +3,9 @@
 namespace red_dog {
 
 bool RedDogServer::RequestStartGame(const Decimal& betMoney) {
-  if (_step != Step::Over || betMoney <= 0 || !TakeRoundStake(betMoney)) return false;
-  ResetStartGame();
+  if (_step != Step::Over || !BeginRound(betMoney, betMoney)) return false;
   GenerateCard(1);
-  _ante = _anteBetMoney = betMoney;
+  _ante = betMoney;
   _card0 = GetCardFromList(1);
   _card1 = GetCardFromList(1);
   _step = Spread() == 0 ? Step::Push : Step::Dealt;

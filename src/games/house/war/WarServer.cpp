@@ -9,11 +9,9 @@ void WarServer::Deal() {
 
 bool WarServer::RequestStartGame(const Decimal& betMoney, const Decimal& tieBetMoney) {
   const WarStakes stakes{betMoney, tieBetMoney};
-  if (_step != Step::Over || betMoney <= 0 || tieBetMoney < 0 || !TakeRoundStake(stakes.Total())) return false;
-  ResetStartGame();
+  if (_step != Step::Over || tieBetMoney < 0 || !BeginRound(betMoney, stakes.Total())) return false;
   GenerateCard(kDecks);
   _stakes = stakes;
-  _anteBetMoney = betMoney;
   _step = Step::Dealt;
   Deal();
   KeepRound();

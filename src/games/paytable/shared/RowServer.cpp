@@ -3,10 +3,8 @@
 namespace paytable {
 
 bool RowServer::DealRow(const Decimal& ante, const Decimal& total, int cards) {
-  if (_isRunning || ante <= 0 || !TakeRoundStake(total)) return false;
-  ResetStartGame();
+  if (_isRunning || !BeginRound(ante, total)) return false;
   GenerateCard(1);
-  _anteBetMoney = ante;
   _isRunning = true;
   _listCurrentCard.clear();
   for (int i = 0; i < cards; ++i) _listCurrentCard.push_back(GetCardFromList(1));
