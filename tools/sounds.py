@@ -17,7 +17,7 @@ from sound import music
 from sound.effects import EFFECTS
 from sound.tone import RATE, finish
 
-MUSIC_LOUDNESS = -25  # over ten seconds
+MUSIC_LOUDNESS = -29  # over ten seconds
 
 
 def write(sound, file):

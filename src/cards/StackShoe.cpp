@@ -1,7 +1,5 @@
 #include "cards/StackShoe.h"
 
-#include <deque>
-
 static std::deque<int>& Stack() {
   static std::deque<int> stack;
   return stack;
@@ -16,4 +14,11 @@ std::optional<int> NextStacked() {
   const int next = Stack().front();
   Stack().pop_front();
   return next;
+}
+
+Rehearsal::Rehearsal() : _random(Random::Game()), _stack(Stack()) {}
+
+Rehearsal::~Rehearsal() {
+  Random::Game() = _random;
+  Stack() = _stack;
 }

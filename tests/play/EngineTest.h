@@ -27,7 +27,7 @@ class EngineTest : public testing::Test {
   template <class Server, class Table>
   Server* Make(Table* table) {
     auto* server = World::Scene()->AddChild("server")->Add<Server>();
-    server->_client = table;
+    server->_view = table;
     World::Step(0.02f);
     return server;
   }

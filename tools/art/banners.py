@@ -1,13 +1,13 @@
 """What tells an outcome, and the game's own sign."""
 from art.paint import *
 
-PLATES = {"win": ("#1d7a47", "#0e4427"), "lose": ("#8d1f2b", "#480d15"), "push": ("#2b5b92", "#12304f")}
+PLATES = {"win": ("#17804a", "#07351f", "#ffd56b"), "lose": ("#8d1f2b", "#480d15", "#000"), "push": ("#2b5b92", "#12304f", "#000")}
 
 
-def plate(light, dark):
-    """A ribbon plate without words; its middle stretches."""
+def plate(light, dark, around):
+    """A ribbon plate without words; its middle stretches. A win shines on the cloth, the others throw a shadow."""
     return (f'<defs><linearGradient id="plate" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="{light}"/><stop offset="1" stop-color="{dark}"/></linearGradient></defs>'
-            + rect(14, 18, 332, 104, 30, "#000", opacity=0.5, filter="url(#blur6)") + rect(12, 10, 336, 104, 30, "url(#plate)")
+            + rect(14, 18, 332, 104, 30, "#000", opacity=0.5, filter="url(#blur6)") + rect(11, 9, 338, 106, 31, around, opacity=0.55, filter="url(#blur4)") + rect(12, 10, 336, 104, 30, "url(#plate)")
             + rect(13.5, 11.5, 333, 101, 28.5, "none", stroke="url(#gold)", stroke_width=4) + rect(21, 19, 318, 86, 22, "none", stroke=GOLD, stroke_opacity=0.45, stroke_width=1.5))
 
 

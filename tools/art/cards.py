@@ -126,13 +126,19 @@ def joker():
 
 
 def back(colour, size, turn, tile, emblem):
-    pattern = (f'<pattern id="weave" width="{size}" height="{size}" patternUnits="userSpaceOnUse" patternTransform="translate(89 125) rotate({turn})">'
-               f'<g fill="none" stroke="{GOLD}" stroke-opacity="0.42" stroke-width="2">{tile}</g></pattern>')
-    marks = {"star": path(star(50, 54, 52, 22), GOLD), "crown": path(CROWN, GOLD)}
-    mark = group(marks[emblem], x=65, y=101, scale=0.48) if emblem in marks else suit(emblem, 89, 125, 50, GOLD)
-    return (paper() + rect(9, 9, 160, 232, 10, colour) + pattern + rect(9, 9, 160, 232, 10, "url(#weave)")
-            + rect(15, 15, 148, 220, 6, "none", stroke=GOLD, stroke_width=2)
-            + circle(89, 125, 42, colour, stroke=GOLD, stroke_width=2.5) + mark)
+    """A dark band between golden lines, the pattern within, and the emblem on a medallion."""
+    dark, light = mixed(colour, "#000000", 0.34), mixed(colour, "#ffffff", 0.13)
+    defs = (f'<defs><pattern id="weave" width="{size}" height="{size}" patternUnits="userSpaceOnUse" patternTransform="translate(89 125) rotate({turn})">'
+            f'<g fill="none" stroke="{GOLD}" stroke-opacity="0.5" stroke-width="2">{tile}</g></pattern>'
+            f'<radialGradient id="sheen" cx="0.5" cy="0.5" r="0.75"><stop offset="0" stop-color="{light}"/><stop offset="1" stop-color="{dark}"/></radialGradient></defs>')
+    marks = {"star": path(star(50, 54, 52, 22), "url(#gold)"), "crown": path(CROWN, "url(#gold)")}
+    mark = group(marks[emblem], x=65, y=101, scale=0.48) if emblem in marks else suit(emblem, 89, 125, 48, "url(#gold)")
+    corner = path("M21 45V21H45A24 24 0 0 1 21 45Z", dark, stroke=GOLD, stroke_width=2) + circle(28.5, 28.5, 3, GOLD)
+    corners = "".join(f'<g transform="translate({x} {y}) scale({1 if not x else -1} {1 if not y else -1})">{corner}</g>' for x in (0, WIDTH) for y in (0, HEIGHT))
+    return (defs + paper() + rect(8, 8, 162, 234, 10, dark) + rect(20, 20, 138, 210, 3, "url(#sheen)") + rect(20, 20, 138, 210, 3, "url(#weave)")
+            + rect(13, 13, 152, 224, 7, "none", stroke=GOLD, stroke_opacity=0.55, stroke_width=1.4) + corners + rect(20, 20, 138, 210, 3, "none", stroke=GOLD, stroke_width=2.2)
+            + around(20, circle(89, 77.5, 7.2, dark, stroke=GOLD, stroke_width=1.8), 89, 125) + circle(89, 125, 47, dark)
+            + circle(89, 125, 43, "url(#sheen)", stroke=GOLD, stroke_width=2.4) + circle(89, 125, 37.5, "none", stroke=GOLD, stroke_opacity=0.5, stroke_width=1.3) + mark)
 
 
 def glow(colour):

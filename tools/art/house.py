@@ -15,8 +15,9 @@ def cell_light():
 
 def turf():
     """A lane: grass between two white rails."""
-    return (rect(0, 0, 120, 128, 12, "#2f6f38") + rect(0, 0, 120, 128, 12, "#000", fill_opacity=0.06)
-            + rect(0, 0, 120, 9, 4.5, "#f3efe0") + rect(0, 119, 120, 9, 4.5, "#f3efe0") + rect(4, 9, 112, 6, 0, "#000", fill_opacity=0.18))
+    mown = "".join(rect(16 + 22 * i, 6, 11, 116, 0, "#3d8a4e") for i in range(4))  # stretches to eight broad stripes
+    return (rect(0, 4, 120, 120, 8, "#2d7040") + mown + rect(0, 8, 120, 16, 0, "#000", fill_opacity=0.13)
+            + "".join(rect(0, y + 3, 120, 6, 3, "#000", fill_opacity=0.35) + rect(0, y, 120, 6, 3, "#f6eed6") for y in (0, 119)))
 
 
 def light():

@@ -1,4 +1,5 @@
 """The tables against computer players: the frame and the ring in which a turn runs out, and the button for all-in."""
+from art import ui
 from art.paint import *
 
 
@@ -13,8 +14,7 @@ def light(width, height, radius):
 
 
 def black_button():
-    return (rect(7, 13, 146, 96, 48, "#000", opacity=0.5, filter="url(#blur3)") + rect(4, 4, 152, 100, 50, "#05080c") + rect(4, 4, 152, 97, 48.5, "#1b212b")
-            + rect(4, 4, 152, 97, 48.5, "url(#shine)") + rect(6, 6, 148, 93, 46.5, "none", stroke="url(#gold)", stroke_width=4))
+    return ui.button("#1b212b", "#3b4352") + rect(6, 6, 148, 89, 44.5, "none", stroke="url(#gold)", stroke_width=4)
 
 
 def pictures():

@@ -86,6 +86,15 @@ def cabinet():
             + "".join(rect(LEFT + i * (CELL + GAP), TOP, CELL, high, 12, PAPER) for i in range(3)))
 
 
+def room():
+    """Behind the machine: a red curtain in its light. It fills the widest screen."""
+    folds = "".join(f'<stop offset="{i / 40:g}" stop-color="{("#000", "#ff5a5a")[i % 2]}" stop-opacity="{(0.3, 0.07)[i % 2]}"/>' for i in range(41))
+    return (f'<defs><radialGradient id="lamp" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="1" gradientTransform="translate(1140 560) scale(1150 900)"><stop offset="0" stop-color="#8e1c2e"/>'
+            f'<stop offset="0.45" stop-color="#5a0f1e"/><stop offset="1" stop-color="#1a0509"/></radialGradient><linearGradient id="folds">{folds}</linearGradient>'
+            '<linearGradient id="dusk" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-opacity="0.55"/><stop offset="0.35" stop-opacity="0"/><stop offset="0.8" stop-opacity="0"/><stop offset="1" stop-opacity="0.6"/></linearGradient></defs>'
+            + rect(0, 0, 2400, 1080, 0, "url(#lamp)") + rect(0, 0, 2400, 1080, 0, "url(#folds)") + rect(0, 0, 2400, 1080, 0, "url(#dusk)"))
+
+
 def glass():
     """Over the symbols: the reels bend away above and below."""
     stops = ((0, 0.62), (0.1, 0.22), (0.24, 0), (0.76, 0), (0.9, 0.22), (1, 0.62))
@@ -154,6 +163,7 @@ def pictures():
     yield Picture("race/finish", 48, 128, finish())
     for name, drawing in SYMBOLS.items():
         yield Picture(f"slot/{name}", 128, 128, drawing)
+    yield Picture("slot/room", 2400, 1080, room(), scale=0.25)
     yield Picture("slot/cabinet", 880, 1056, cabinet())
     yield Picture("slot/glass", *WINDOW, glass())
     yield Picture("slot/cell-lit", CELL, ROW_HIGH, cell_lit())

@@ -16,25 +16,55 @@ FELTS = {
 }
 
 
-EDGE = "M-140 1000A1340 898 0 0 1 2540 1000"  # the far side of the table, a wide bow
+# The far side of the table, a flat bow, and the wooden rail beyond it that the bar at the top lies upon.
+EDGE = "M-100 197A9241 9241 0 0 1 2500 197"
+BEYOND = EDGE + "V-60H-100Z"
+
+
+def rail():
+    """Dark walnut with a brass lip towards the cloth."""
+    grain = "".join(path(EDGE, stroke="#000" if i % 3 else "#c98a52", stroke_opacity=(0.10, 0.07, 0.13, 0.05)[i % 4], stroke_width=(3, 1.5, 5, 2)[i % 4],
+                         transform=f"translate(0 {-14 - i * 9 - (i * 7) % 5})") for i in range(26))
+    return (path(BEYOND, "url(#wood)") + f'<g clip-path="url(#beyond)">{grain}' + path(EDGE, stroke="#000", stroke_opacity=0.55, stroke_width=26, filter="url(#blur6)")
+            + path(EDGE, stroke="#e0a468", stroke_opacity=0.16, stroke_width=10, filter="url(#blur4)", transform="translate(0 -26)") + "</g>"
+            + path(EDGE, stroke="#1a0c06", stroke_width=9) + path(EDGE, stroke="url(#bow)", stroke_width=5, transform="translate(0 -1)"))
 
 
 def felt(light, cloth, shade):
     """2400 wide so that the widest phone is filled; the middle 1920 are the table."""
-    return (f'<defs><radialGradient id="felt" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="1" gradientTransform="translate(1200 480) scale(1380 800)">'
-            f'<stop offset="0" stop-color="{light}"/><stop offset="0.55" stop-color="{cloth}"/><stop offset="1" stop-color="{shade}"/></radialGradient>'
-            f'<linearGradient id="bow" gradientUnits="userSpaceOnUse" x1="100" y1="0" x2="2300" y2="0"><stop offset="0" stop-color="{GOLD}" stop-opacity="0.05"/>'
-            f'<stop offset="0.5" stop-color="{GOLD}" stop-opacity="0.42"/><stop offset="1" stop-color="{GOLD}" stop-opacity="0.05"/></linearGradient>'
-            '<pattern id="twill" width="8" height="8" patternUnits="userSpaceOnUse"><path d="M0 8L8 0M-2 2L2 -2M6 10L10 6" stroke="#000" stroke-opacity="0.075" stroke-width="2.8"/>'
-            '<path d="M0 4L4 0M4 8L8 4" stroke="#fff" stroke-opacity="0.03" stroke-width="2"/></pattern></defs>'
-            + rect(0, 0, 2400, 1080, 0, "url(#felt)") + path(EDGE + "V-60H-140Z", "#000", opacity=0.16)
-            + path(EDGE, stroke="#000", stroke_opacity=0.28, stroke_width=16, filter="url(#blur8)")
-            + rect(0, 0, 2400, 1080, 0, "url(#twill)")
-            + path(EDGE, stroke="url(#bow)", stroke_width=4) + group(path(EDGE, stroke="url(#bow)", stroke_width=1.6), y=13))
+    return (f'<defs><radialGradient id="felt" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="1" gradientTransform="translate(1200 500) scale(1320 800)">'
+            f'<stop offset="0" stop-color="{light}"/><stop offset="0.3" stop-color="{mixed(light, cloth, 0.42)}"/><stop offset="0.62" stop-color="{cloth}"/><stop offset="1" stop-color="{shade}"/></radialGradient>'
+            '<linearGradient id="wood" gradientUnits="userSpaceOnUse" x1="0" y1="0" x2="2400" y2="0"><stop offset="0" stop-color="#140a06"/><stop offset="0.3" stop-color="#2f1a10"/>'
+            '<stop offset="0.5" stop-color="#4a2a18"/><stop offset="0.7" stop-color="#2f1a10"/><stop offset="1" stop-color="#140a06"/></linearGradient>'
+            '<linearGradient id="bow" gradientUnits="userSpaceOnUse" x1="100" y1="0" x2="2300" y2="0"><stop offset="0" stop-color="#6b4a1c"/>'
+            '<stop offset="0.3" stop-color="#b98a2e"/><stop offset="0.5" stop-color="#fbe7a8"/><stop offset="0.7" stop-color="#b98a2e"/><stop offset="1" stop-color="#6b4a1c"/></linearGradient>'
+            f'<clipPath id="beyond"><path d="{BEYOND}"/></clipPath>'
+            '<filter id="wool" x="0" y="0" width="1" height="1"><feTurbulence type="fractalNoise" baseFrequency="0.42 0.5" numOctaves="2" seed="4"/>'
+            '<feColorMatrix values="0 0 0 0 0  0 0 0 0 0  0 0 0 0 0  1.1 0 0 0 -0.42"/></filter></defs>'
+            + rect(0, 0, 2400, 1080, 0, "url(#felt)") + rect(0, 0, 2400, 1080, 0, "#000", filter="url(#wool)", opacity=0.3)
+            + path(EDGE, stroke="#000", stroke_opacity=0.5, stroke_width=44, filter="url(#blur12)", transform="translate(0 8)")
+            + group(path(EDGE, stroke=GOLD, stroke_opacity=0.28, stroke_width=2), y=16) + rail())
 
 
 def spot(colour, width, opacity):
-    return circle(66, 66, 62, "#000", fill_opacity=0.16, stroke=colour, stroke_opacity=opacity, stroke_width=width)
+    """A printed ring with a fine one within; the cloth between them is a little darker."""
+    return (circle(66, 66, 62, "#000", fill_opacity=0.2, stroke=colour, stroke_opacity=opacity, stroke_width=width)
+            + circle(66, 66, 54.5, "none", stroke=colour, stroke_opacity=opacity * 0.42, stroke_width=1.8))
+
+
+def crest():
+    """The four suits between two fine lines, printed above the motto."""
+    fade = "".join(f'<linearGradient id="to{side}" gradientUnits="userSpaceOnUse" x1="{x}" y1="0" x2="{end}" y2="0"><stop offset="0" stop-color="{GOLD}"/>'
+                   f'<stop offset="1" stop-color="{GOLD}" stop-opacity="0"/></linearGradient>' for side, x, end in (("left", 142, 10), ("right", 298, 430)))
+    return (f'<defs>{fade}</defs><g opacity="0.5">' + rect(10, 14, 132, 2, 1, "url(#toleft)") + rect(298, 14, 132, 2, 1, "url(#toright)")
+            + "".join(suit(name, 166 + 36 * i, 15, 20, GOLD) for i, name in enumerate("shcd")) + "</g>")
+
+
+def jackpot():
+    """Red lacquer in a golden frame: the one jewel on the cloth."""
+    return ('<defs><linearGradient id="lacquer" gradientUnits="userSpaceOnUse" x1="0" y1="0" x2="0" y2="120"><stop offset="0" stop-color="#a01a30"/><stop offset="0.5" stop-color="#6d0d1f"/>'
+            '<stop offset="1" stop-color="#3d0611"/></linearGradient></defs>' + rect(2, 2, 124, 116, 24, "url(#lacquer)", stroke="url(#gold)", stroke_width=4)
+            + rect(9.5, 9.5, 109, 101, 17, "none", stroke=GOLD, stroke_opacity=0.45, stroke_width=1.5))
 
 
 def tray():
@@ -51,20 +81,23 @@ def tray():
 def shoe():
     """The box that the cards come from, its mouth to the lower left."""
     slope = "M70 14H196Q208 14 208 26V132Q208 144 196 144H24Q10 144 14 130L44 34Q50 14 70 14Z"
-    return (path(slope, "#000", opacity=0.5, filter="url(#blur4)", transform="translate(2 10)") + path(slope, "#20242d") + path(slope, "url(#shine)", opacity=0.7)
+    return (path(slope, "#000", opacity=0.5, filter="url(#blur4)", transform="translate(2 10)") + path(slope, "#3a2114") + path(slope, "url(#shine)", opacity=0.7)
             + "".join(path(f"M{28 + 5 * i} {126 - 3 * i}L{50 + 5 * i} {52 - 3 * i}H{112 + 5 * i}L{90 + 5 * i} {126 - 3 * i}Z", PAPER, stroke="#b9b096", stroke_width=1.2) for i in range(3, -1, -1))
             + path("M34 121L53.5 57H106L86.5 121Z", "#7a1022", stroke=GOLD, stroke_width=1.6) + suit("s", 70, 89, 24, GOLD)
-            + path("M120 14H196Q208 14 208 26V132Q208 144 196 144H92Z", "#2b303b") + path("M120 14H196Q208 14 208 26V132Q208 144 196 144H92Z", "url(#shine)", opacity=0.6)
+            + path("M120 14H196Q208 14 208 26V132Q208 144 196 144H92Z", "#54301d") + path("M120 14H196Q208 14 208 26V132Q208 144 196 144H92Z", "url(#shine)", opacity=0.6)
             + path(slope, stroke=GOLD, stroke_opacity=0.65, stroke_width=3) + line("M134 30L108 130", GOLD, 2, opacity=0.5))
 
 
 def pictures():
-    yield Picture("table/spot", 132, 132, spot(CREAM, 4, 0.6), (65, 65, 65, 65))  # stretches to a capsule
+    yield Picture("table/spot", 132, 132, spot("#f3e3b8", 4, 0.72), (65, 65, 65, 65))  # stretches to a capsule
     yield Picture("table/spot-lit", 132, 132, circle(66, 66, 60, "none", stroke=GOLD, stroke_width=8, opacity=0.6, filter="url(#blur2)") + spot(GOLD, 6, 1), (65, 65, 65, 65))
     ring = dict(stroke=GOLD, x=12, y=12, width=140, height=140, rx=70)
     yield Picture("table/spot-light", 164, 164, f'<rect{attributes(ring)} fill="none" stroke-width="12" opacity="0.55" filter="url(#blur4)"/>'
                   + f'<rect{attributes(ring)} fill="none" stroke-width="4"/>', (81, 81, 81, 81))
-    yield Picture("table/card-place", 178, 250, rect(2, 2, 174, 246, 16, "#000", fill_opacity=0.07, stroke=CREAM, stroke_opacity=0.2, stroke_width=3))
+    yield Picture("table/card-place", 178, 250, rect(2, 2, 174, 246, 16, "#000", fill_opacity=0.1, stroke="#f3e3b8", stroke_opacity=0.27, stroke_width=3)
+                  + rect(10, 10, 158, 230, 9, "none", stroke="#f3e3b8", stroke_opacity=0.12, stroke_width=1.6))
+    yield Picture("table/crest", 440, 30, crest())
+    yield Picture("table/jackpot", 128, 120, jackpot(), (40, 58, 40, 58))
     yield Picture("table/tray", 360, 120, tray())
     yield Picture("table/shoe", 220, 176, shoe())
     yield Picture("table/trail", 64, 64, circle(32, 32, 32, "url(#glare)"))
@@ -74,4 +107,4 @@ def pictures():
     yield Picture("table/confetti", 24, 32, rect(3, 3, 18, 26, 3, "#fff"))
     yield Picture("table/badge-d", 56, 56, circle(28, 30, 25, "#000", opacity=0.4) + circle(28, 27, 25, PAPER, stroke=INK, stroke_width=2) + text(28, 37, "D", 30, INK))
     for name, colours in FELTS.items():
-        yield Picture(f"table/felt-{name}", 2400, 1080, felt(*colours), scale=0.5)
+        yield Picture(f"table/felt-{name}", 2400, 1080, felt(*colours), (0, 240, 0, 40), scale=0.5)  # on a tablet the rail keeps its height

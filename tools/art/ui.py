@@ -4,12 +4,15 @@ from art.paint import *
 HAIRLINE = dict(stroke=GOLD, stroke_opacity=0.38, stroke_width=2)
 
 
-def button(colour):
-    """A shiny pill of 112 high with its shadow below."""
-    return (rect(7, 13, 146, 96, 48, "#000", opacity=0.5, filter="url(#blur3)")
-            + rect(4, 4, 152, 100, 50, mixed(colour, "#000000", 0.35)) + rect(4, 4, 152, 97, 48.5, colour)
-            + rect(4, 4, 152, 97, 48.5, "url(#shine)")
-            + rect(5.5, 5.5, 149, 94, 47, "none", stroke="#fff", stroke_opacity=0.16, stroke_width=2))
+def button(colour, light=None):
+    """A pill of 112 high that stands on the cloth: a thick lower edge, a face lit from above, a fine bright rim."""
+    top, foot = light or mixed(colour, "#ffffff", 0.24), mixed(colour, "#000000", 0.16)
+    return (f'<defs><linearGradient id="face" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="{top}"/><stop offset="0.55" stop-color="{colour}"/><stop offset="1" stop-color="{foot}"/></linearGradient>'
+            '<linearGradient id="rim" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#fff" stop-opacity="0.62"/><stop offset="0.35" stop-color="#fff" stop-opacity="0.12"/>'
+            '<stop offset="1" stop-color="#fff" stop-opacity="0.05"/></linearGradient></defs>'
+            + rect(7, 14, 146, 94, 47, "#000", opacity=0.5, filter="url(#blur3)")
+            + rect(4, 4, 152, 101, 50, mixed(colour, "#000000", 0.52)) + rect(4, 4, 152, 93, 46.5, "url(#face)")
+            + rect(5.25, 5.25, 149.5, 90.5, 45.25, "none", stroke="url(#rim)", stroke_width=2.5))
 
 
 def slab(name, width, height, radius, fill, border=None, **more):
@@ -21,6 +24,23 @@ def slab(name, width, height, radius, fill, border=None, **more):
                    (across, down, across, down))
 
 
+def plate(name, width, height, radius):
+    """Dark glass let into the table, with a golden rim that catches the light above."""
+    border = min(radius + 4, height // 2 - 1)
+    rim = (f'<defs><linearGradient id="edge" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="{GOLD}" stop-opacity="0.75"/>'
+           f'<stop offset="0.5" stop-color="{GOLD}" stop-opacity="0.38"/><stop offset="1" stop-color="{GOLD}" stop-opacity="0.22"/></linearGradient></defs>')
+    return Picture(name, width, height, rim + rect(1, 1, width - 2, height - 2, radius - 1, INK, fill_opacity=0.78, stroke="url(#edge)", stroke_width=2),
+                   (min(radius + 4, width // 2 - 2), border, min(radius + 4, width // 2 - 2), border))
+
+
+def panel():
+    """It gets darker downwards: the change lies in the middle, which stretches. A firm golden rim and a fine one within."""
+    shade = ('<defs><linearGradient id="depth" gradientUnits="userSpaceOnUse" x1="0" y1="42" x2="0" y2="70"><stop offset="0" stop-color="#173528"/>'
+             '<stop offset="1" stop-color="#0a1a13"/></linearGradient></defs>')
+    return Picture("ui/panel", 112, 112, shade + rect(1.5, 1.5, 109, 109, 34.5, "url(#depth)", stroke="#c9a550", stroke_width=3)
+                   + rect(8, 8, 96, 96, 28, "none", stroke=GOLD, stroke_opacity=0.22, stroke_width=1.5), (40, 40, 40, 40))
+
+
 def disc(size, rim=HAIRLINE):
     return circle(size / 2, size / 2, size / 2 - 1, INK, fill_opacity=0.66, **rim)
 
@@ -30,12 +50,12 @@ def box():
 
 
 def pictures():
-    for name, colour in {"green": GREEN, "red": RED, "grey": GREY, "gold": "#dfae43", "blue": BLUE}.items():
-        yield Picture(f"ui/button-{name}", 160, 112, button(colour), (56, 54, 56, 54))
-    yield slab("ui/plate", 64, 64, 22, INK, fill_opacity=0.66, **HAIRLINE)
-    yield slab("ui/plate-round", 120, 84, 42, INK, fill_opacity=0.66, **HAIRLINE)
-    yield slab("ui/plate-picker", 164, 132, 66, INK, fill_opacity=0.66, **HAIRLINE)
-    yield slab("ui/panel", 112, 112, 36, "#10261d", stroke=mixed("#10261d", GOLD, 0.6), stroke_width=3)
+    for name, colours in {"green": (GREEN,), "red": (RED,), "grey": (GREY,), "gold": ("#e2b049", "#f7dc93"), "blue": (BLUE,)}.items():
+        yield Picture(f"ui/button-{name}", 160, 112, button(*colours), (56, 54, 56, 54))
+    yield plate("ui/plate", 64, 64, 22)
+    yield plate("ui/plate-round", 120, 84, 42)
+    yield plate("ui/plate-picker", 164, 132, 66)
+    yield panel()
     yield slab("ui/row", 64, 64, 18, "#000", fill_opacity=0.24)
     yield slab("ui/row-lit", 64, 64, 12, GREEN)
     yield slab("ui/tab-on", 112, 76, 38, GOLD)

@@ -24,7 +24,7 @@ def slide(seconds, low, high, peak, random):
 
 
 def button(random):
-    return place([(0, 1, struck(WOOD, 79, 0.12)), (0, 0.15, slide(0.03, 900, 3000, 0.2, random))])
+    return place([(0, 1, struck(WOOD, 89, 0.12)), (0, 0.3, slide(0.02, 1500, 6000, 0.2, random))])
 
 
 def key(random):
@@ -36,15 +36,15 @@ def tick(random):
 
 
 def deal(random):
-    return place([(0, 1, slide(0.13, 900, 4200, 0.6, random)), (0.1, 0.7, slide(0.05, 300, 1800, 0.1, random))])
+    return place([(0, 1, slide(0.12, 2000, 8000, 0.7, random)), (0.09, 0.9, slide(0.05, 700, 4500, 0.1, random))])
 
 
 def card_slide(random):
-    return slide(0.26, 700, 3400, 0.45, random)
+    return slide(0.26, 1500, 6500, 0.45, random)
 
 
 def flip(random):
-    return place([(0, 0.7, slide(0.07, 1200, 4800, 0.7, random)), (0.06, 1, slide(0.05, 500, 2600, 0.08, random))])
+    return place([(0, 0.7, slide(0.06, 2400, 9000, 0.7, random)), (0.05, 1, slide(0.05, 1100, 6500, 0.08, random))])
 
 
 def chips(random):
@@ -53,7 +53,7 @@ def chips(random):
 
 
 def coin(random):
-    return melody(COIN, [(0, 88, 0.7), (0.07, 93, 1)], 0.6)
+    return melody(COIN, [(0, 93, 1)], 0.14)
 
 
 def gold(random):
@@ -90,7 +90,7 @@ def win(random):
 
 
 def lose(random):
-    return melody(BAR, [(0, 67, 0.9), (0.2, 63, 0.8), (0.4, 60, 0.8)], 0.9)
+    return melody(BAR, [(0, 76, 0.8), (0.16, 72, 0.9)], 0.7)
 
 
 def draw(random):
@@ -127,25 +127,25 @@ def reels(random):
 
 # The file of each sound, how it's made, and how loud it is in decibels: those heard all the time are the quietest.
 EFFECTS = {
-    "button_tap": (button, -22),
+    "button_tap": (button, -18),
     "typing/typing1": (key, -34),
     "typing/typing2": (tick, -32),
-    "Genera_DealCard": (deal, -24),
-    "cardSlide": (card_slide, -25),
-    "CARD_FLIP": (flip, -24),
-    "CHIP_MOVE": (chips, -24),
-    "coin": (coin, -20),
-    "receive_gold": (gold, -18),
+    "Genera_DealCard": (deal, -29),
+    "cardSlide": (card_slide, -29),
+    "CARD_FLIP": (flip, -28),
+    "CHIP_MOVE": (chips, -29),
+    "coin": (coin, -29),
+    "receive_gold": (gold, -13),
     "ka-ching": (till, -18),
     "KID_WIN": (cheer, -18),
     "NO_NAME_WIN": (fanfare, -18),
-    "startGame": (start, -16),
-    "General_MyTurn": (turn, -20),
+    "startGame": (start, -22),
+    "General_MyTurn": (turn, -23),
     "win": (win, -18),
-    "lose": (lose, -20),
-    "DRAW": (draw, -20),
+    "lose": (lose, -25),
+    "DRAW": (draw, -24),
     "Ding": (ding, -20),
     "Sicbo/shaking": (shake, -22),
-    "SlotMachine/SlotMachine_Bling": (bling, -18),
+    "SlotMachine/SlotMachine_Bling": (bling, -22),
     "SlotMachine/SlotMachine_Spin": (reels, -24),
 }

@@ -28,23 +28,23 @@ class Piece:
 
 
 PIECES = (
-    Piece("swing", 3, 96, "vibes",
+    Piece("swing", 5, 96, "vibes",
           "Cmaj7 Am7 Dm7 G7 Em7 A7b9 Dm7 G7 Gm7 C7 Fmaj7 Bb7 Em7,A7b9 Dm7,G7 C6 C6"),
-    Piece("bossa", 5, 126, "guitar",
+    Piece("bossa", 0, 126, "guitar",
           "Cmaj7 Cmaj7 Dm7 G7 Em7 A7 Dm7 G7 Fmaj7 Fm6 Em7 A7b9 Dm7 G7 Cmaj7 A7 Dm7 Db7 Dm7 G7 C6 C6"),
-    Piece("ballad", 8, 66, "vibes", "Cmaj7 Am7,D7 Dm7 G7 Em7 A7b9 Fmaj7,Fm6 Cmaj7 Dm7 G7b9 C6 C6"),
-    Piece("swing", 10, 112, "piano",
+    Piece("ballad", 7, 66, "vibes", "Cmaj7 Am7,D7 Dm7 G7 Em7 A7b9 Fmaj7,Fm6 Cmaj7 Dm7 G7b9 C6 C6"),
+    Piece("swing", 0, 112, "piano",
           "C6 A7 Dm7 G7 C6 A7 Dm7 G7 C7 C7 Fmaj7 Fm6 Em7 A7 Dm7 G7 C6 A7 Dm7,G7 C6 C6"),
-    Piece("ballad", 1, 72, "piano", "Fmaj7 Em7 Dm7 Cmaj7 Fmaj7 Em7,A7 Dm7 G7 Am7 D7 Dm7,G7 C6 C6"),
+    Piece("ballad", 5, 72, "piano", "Fmaj7 Em7 Dm7 Cmaj7 Fmaj7 Em7,A7 Dm7 G7 Am7 D7 Dm7,G7 C6 C6"),
     Piece("waltz", 7, 108, "vibes",
           "Cmaj7 Am7 Dm7 G7 Em7 Am7 Dm7 G7 Fmaj7 Fm6 Em7 A7b9 Dm7 G7 Em7 A7b9 Dm7 G7 Cmaj7 Am7 Dm7 G7 C6 C6"),
     Piece("swing", 0, 88, "guitar",
           "Am7 Dm7 Am7 Am7 Dm7 Dm7 Am7 Am7 Bm7b5 E7b9 Am7 Dm7 Bm7b5,E7b9 Am6 Am6"),
-    Piece("bossa", 2, 116, "vibes",
+    Piece("bossa", 5, 116, "vibes",
           "Am7 Am7 Bm7b5 E7b9 Am7 Am7 Gm7 C7 Fmaj7 Fmaj7 Bm7b5 E7b9 Am7 Dm7 Bm7b5 E7b9 Am7 D7 Bm7b5 E7b9 Am6 Am6"),
-    Piece("waltz", 4, 92, "guitar",
+    Piece("waltz", 0, 92, "guitar",
           "Cmaj7 Fmaj7 Em7 A7 Dm7 G7 Cmaj7 C7 Fmaj7 Fm6 Em7 A7b9 Dm7 G7 Em7 A7b9 Dm7 G7 C6 C6"),
-    Piece("ballad", 6, 60, "guitar", "Cmaj7 Em7,A7b9 Dm7 Fm6 Em7 Am7 Dm7 G7b9 Cmaj7,Am7 Dm7,G7 C6"),
+    Piece("ballad", 5, 60, "guitar", "Cmaj7 Em7,A7b9 Dm7 Fm6 Em7 Am7 Dm7 G7b9 Cmaj7,Am7 Dm7,G7 C6"),
 )
 
 # Within a bar, in beats: when the chord sounds and for how long; when the drums play, and which.
@@ -121,16 +121,20 @@ def drum(kind, random):
 
 # ---- composing
 
+CHORUSES = 3
+
 def read_chords(piece):
     """Each chord as (root, notes above it), bar by bar."""
     bars = []
-    for bar in piece.chords.split():
+    names = piece.chords.split()
+    form = len(names) - (2 if names[-2] == names[-1] else 1)
+    for bar in names[:form] * CHORUSES + names[form:]:
         chords = []
         for name in bar.split(","):
             letters = 2 if name[1:2] == "b" else 1
             chords.append(((ROOTS[name[:letters]] + piece.key) % 12, COLOURS[name[letters:]]))
         bars.append(chords)
-    return bars
+    return bars, form
 
 
 def nearest(pitches, last):
@@ -141,7 +145,7 @@ def nearest(pitches, last):
         order = names[turn:] + [n + 12 for n in names[:turn]]
         for octave in (48, 60):
             notes = [n + octave for n in order]
-            if notes[0] < 52 or notes[-1] > 74:
+            if notes[0] < 52 or notes[-1] > 69 or notes[-1] - notes[-2] == 1:
                 continue
             distance = sum(abs(a - b) for a, b in zip(notes, last))
             if best is None or distance < best[0]:
@@ -159,12 +163,12 @@ def scale_of(piece, root, colour):
 def compose(piece, random):
     """Notes as (beat, length, instrument, key, strength, place from left to right)."""
     beats = 3 if piece.feel == "waltz" else 4
-    bars, notes = read_chords(piece), []
+    (bars, form), notes = read_chords(piece), []
     last, tune = [55, 59, 62, 66], 76
-    phrase, climb = PHRASES[random.integers(len(PHRASES))], random.integers(-2, 3, 8)
-    other, other_climb = PHRASES[random.integers(len(PHRASES))], random.integers(-2, 3, 8)
-
     for number, bar in enumerate(bars):
+        if number % form == 0:  # each time round has its own tune, the middle one on the piano
+            phrase, climb = PHRASES[random.integers(len(PHRASES))], random.integers(-2, 3, 8)
+            other, other_climb = PHRASES[random.integers(len(PHRASES))], random.integers(-2, 3, 8)
         first, is_end = number * beats, number == len(bars) - 1
         share = beats / len(bar)
         following = bars[number + 1][0][0] if not is_end else bar[0][0]
@@ -194,10 +198,22 @@ def compose(piece, random):
                 root, colour = chords[min(len(chords) - 1, int(at % beats / beats * len(chords)))]
                 chord = {(root + step) % 12 for step in colour}
                 names = chord if length >= 1 else scale_of(piece, root, colour)
+                names = {n for n in names if (n - 1) % 12 not in heard(bars, first + at, length, beats)} or chord
                 wished = tune + 2 * int(steps[i % len(steps)]) + round((76 - tune) / 4)
                 tune = min((n for n in range(67, 87) if n % 12 in names), key=lambda n: abs(n - wished))
-                notes.append((first + at, length, piece.lead, tune, 0.24 + 0.04 * (at % 1 == 0), 0.62))
+                lead = "piano" if number // form == 1 else piece.lead
+                notes.append((first + at, length, lead, tune, 0.24 + 0.04 * (at % 1 == 0), 0.62))
     return notes, len(bars) * beats
+
+
+def heard(bars, start, length, beats):
+    """The names of all notes above the bass from `start` on: a tune a half step over one of them hurts."""
+    names = set()
+    for step in np.arange(start, start + length, 0.25):
+        bar = bars[min(len(bars) - 1, int(step // beats))]
+        root, colour = bar[int(step % beats / beats * len(bar))]
+        names |= {(root + n) % 12 for n in colour}
+    return names
 
 
 def bass_line(feel, beats, low, colour, target, is_end, random):

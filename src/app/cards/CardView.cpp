@@ -7,6 +7,7 @@
 #include "values/AudioName.h"
 
 static constexpr float kLift = 1.07f;         // a card that turns over comes nearer
+static constexpr float kFar = 300;            // a card dealt comes from farther, one that makes room moves less
 static constexpr float kDarkestBack = 0.9f;   // a face-down card is no part of any hand yet
 static constexpr float kDismissTime = 0.15f;  // so that a pile doesn't vanish with a jerk
 static constexpr Color kBusted = Color::Hex(0xb08a8a);
@@ -102,6 +103,11 @@ void CardView::PutAt(const Place& place) {
 void CardView::MoveToPos(const Place& destination, float timeMove, Call callback, Ease ease) {
   Appear();
   SoundManager::GetInstance()->PlaySoundEffect(AudioName::CARD_DEAL);
+  const Vec3 way = Owner()->Position() - destination.at;
+  if (std::hypot(way.x, way.y) > kFar) {  // it comes through the air and settles on the cloth
+    _body->SetScale(kLift);
+    Tween::Scale(_body, 1, timeMove * 1.2f);
+  }
   Tween::Move(Owner(), destination.at, timeMove, ease);
   Tween::Scale(Owner(), destination.scale, timeMove, ease);
   Tween turn = Tween::TurnShortest(Owner(), {0, 0, destination.turn}, timeMove, ease);

@@ -10,6 +10,7 @@
 static constexpr float kMusicVolume = 0.4f;  // until the player sets another
 static constexpr float kFullMusic = 1.6f;    // a slider at its end is still quieter than the effects
 static constexpr float kBetweenTracks = 5;   // seconds
+static constexpr double kSameSound = 0.045;  // seconds
 static constexpr double kQuietStart = 10;    // seconds without taps
 
 static Audio& Device() {
@@ -45,7 +46,11 @@ float SoundManager::DetermineVolumnAmplifierForEachSound(const std::string& audi
 }
 
 void SoundManager::PlaySoundEffect(const std::string& audioName, float amplifier) {
-  if (_isSoundPlaying) Device().Play(audioName, DetermineVolumnAmplifierForEachSound(audioName, amplifier));
+  // The same sound twice at once is only twice as loud.
+  static std::map<std::string, double> lastStart;
+  if (!_isSoundPlaying || World::RealTime() - lastStart.try_emplace(audioName, -1).first->second < kSameSound) return;
+  lastStart[audioName] = World::RealTime();
+  Device().Play(audioName, DetermineVolumnAmplifierForEachSound(audioName, amplifier));
 }
 
 void SoundManager::PlaySoundEffectLoop(const std::string& audioName, float interval, int count, float amplifier) {

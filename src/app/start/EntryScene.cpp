@@ -4,9 +4,20 @@
 #include "app/start/Services.h"
 #include "engine/view/Build.h"
 
+// The four aces in a fan, and the sign before them.
 static void ShowLogo(Object* scene) {
+  constexpr float kReach = 900, kTurn = 13;
   Build::Picture(scene, "table/felt-green", {})->SetCoversScreen(true);
-  Build::Picture(scene, "logo", {});
+  Object* fan = Build::Group(scene, {0, 165 - kReach});
+  int i = 0;
+  for (const char* card : {"cards/as", "cards/ah", "cards/ac", "cards/ad"}) {
+    Object* arm = Build::Group(fan);
+    arm->SetRotation({0, 0, kTurn * (1.5f - static_cast<float>(i++))});
+    for (const char* picture : {"cards/shadow", card}) {
+      Build::Picture(arm, picture, {0, kReach})->Owner()->SetScale(1.5f);
+    }
+  }
+  Build::Picture(scene, "logo", {0, -228}, {1080, 468});
 }
 
 void EntryScene::Layout(Object* scene) {

@@ -63,7 +63,8 @@ void Particles::Draw(Painter& painter) const {
   if (!picture) return;
   for (const Spark& spark : _sparks) {
     const float left = 1 - spark.age / spark.life;
-    painter.DrawTurned(*picture, spark.place, {spark.size, spark.size}, spark.turn,
+    const float side = _style.flutters ? std::max(0.2f, std::abs(std::cos(spark.turn * 2.6f * kDegree))) : 1;
+    painter.DrawTurned(*picture, spark.place, {spark.size * side, spark.size}, spark.turn,
                        spark.color.WithAlpha(std::min(1.0f, left * 2)));
   }
 }

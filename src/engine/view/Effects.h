@@ -14,6 +14,7 @@ class Particles : public Graphic {
     float life = 1, speed = 400, spread = 180;  // degrees around `direction`
     float direction = 90, gravity = -500, size = 40, spin = 180;
     std::vector<Color> colors{kGold};
+    bool flutters = false;  // turns over as it flies, as paper does
   };
   explicit Particles(Style style) : _style(std::move(style)) {}
   void Emit(int count);

@@ -126,7 +126,7 @@ void Painter::DrawPicture(const Picture& picture, Graphic::Box box, Color color,
   if (picture.IsPlain()) {
     // A shade over the whole screen needs no texture of that size.
     to.w = static_cast<int>(static_cast<float>(to.w) * share + 0.5f);
-    SDL_SetRenderDrawBlendMode(_renderer, SDL_BLENDMODE_BLEND);
+    SDL_SetRenderDrawBlendMode(_renderer, color.a == 255 ? SDL_BLENDMODE_NONE : SDL_BLENDMODE_BLEND);
     SDL_SetRenderDrawColor(_renderer, color.r, color.g, color.b, color.a);
     SDL_RenderFillRect(_renderer, &to);
     return;

@@ -93,7 +93,7 @@ void LayoutPaiGow(Object* scene) {
 
   table->_settingPanel = settings;
   table->_server = scene->Add<PaiGowPokerServer>();
-  table->_server->_client = table;
+  table->_server->_view = table;
   AddBets(frame, settings);
   frame.steps->start = [=] { return table->StartRound(); };
 

@@ -39,7 +39,7 @@ bool PaiGowPokerServer::RequestStartGame(const PaiGowStakes& stakes) {
   };
   Pay(start.Credit());
   KeepRound();
-  Run(_client->AnimStartGame(start));
+  Run(_view->AnimStartGame(start));
   return true;
 }
 
@@ -61,11 +61,11 @@ bool PaiGowPokerServer::RequestEndGame(Ids front, Ids back) {
   end.byHouseWay = PaiGowRules::Settle(_deal, _stakes, _dealer, _user.List2Card(), _user.List5Card()).Outcome();
   Pay(end.Credit());
   KeepRound();
-  Run(_client->AnimEndGame(end));
+  Run(_view->AnimEndGame(end));
   return true;
 }
 
-Decimal PaiGowPokerServer::CreditIfLeft() const {
+Decimal PaiGowPokerServer::CreditIfPlayedOn(const Draw&) const {
   if (!_isPlaying) return 0;
   return _stakes.ante + _stakes.lowHand + _stakes.highHand + _fortune.Credit() + _pushAceHigh.Credit();
 }

@@ -39,7 +39,7 @@ class PaiGowPokerView {
 
 class PaiGowPokerServer : public BaseGameServer {
  public:
-  PaiGowPokerView* _client = nullptr;
+  PaiGowPokerView* _view = nullptr;
 
   bool RequestStartGame(const PaiGowStakes& stakes);
   // The player has set the hand. With unequal wagers it's set by the house way, whatever is given.
@@ -50,7 +50,7 @@ class PaiGowPokerServer : public BaseGameServer {
   const PaigowAi& DealerAi() const { return _dealer; }
 
   // Fortune and Push Ace High lie decided in the cards; all else goes back.
-  Decimal CreditIfLeft() const override;
+  Decimal CreditIfPlayedOn(const Draw&) const override;
 
  private:
   PaiGowDeal _deal;

@@ -15,7 +15,7 @@ static constexpr size_t kMany = 24;  // so many chips no longer leave one by one
 
 // Stacks in small rings are flat, so that none reaches its neighbour.
 Vec3 BaseChipController::InStack(const Place& pos, size_t index) {
-  const float height = pos.scale < 1 ? 3 : pos.scale < 1.2f ? 5 : 8;
+  const float height = pos.scale < 1 ? 3 : pos.scale < 1.2f ? 5 : 6;
   return pos.at + Vec2{0, height * static_cast<float>(index)};
 }
 
@@ -78,7 +78,9 @@ ChipRef BaseChipController::GetChip(const Decimal& money, const std::string& pic
 
 ChipList BaseChipController::GetListChipFromMoney(const Decimal& money) {
   ChipList listChip;
-  for (const Decimal& value : ChipSpriteHolder::Split(money, ChipSpriteHolder::GetListBetAmount(), MAX_CHIP_PER_POS)) {
+  auto values = ChipSpriteHolder::Split(money, ChipSpriteHolder::GetListBetAmount(), MAX_CHIP_PER_POS);
+  std::ranges::reverse(values);  // the most valuable lies on top, where it's seen
+  for (const Decimal& value : values) {
     listChip.push_back(GetChip(value, ChipSpriteHolder::GetChipSprite(value)));
     listChip.back()->ShowShadow(listChip.size() == 1);
   }

@@ -99,7 +99,7 @@ class CardsShow : public BaseCardControllerPoker {
 // The offer of another card, for a hand that lost to a better one.
 class OfferShow : public BaseGameServer {
  public:
-  Decimal CreditIfLeft() const override { return 0; }
+  Decimal CreditIfPlayedOn(const Draw&) const override { return 0; }
 
   Task Show() {
     HigherHandRankPanel::Offer offer{.winMoney = 300, .loseMoney = 100, .hand = {35, 35, 51, 48, 7}, .left = {}};

@@ -49,11 +49,11 @@ const std::array<BaseJackpotPanelController::Win, 7> BaseJackpotPanelController:
 
 void BaseJackpotPanelController::OnAdd() {
   const Vec2 size{406, 120};
-  Object* plate = Build::Plate(Owner(), {733, 350}, size)->Owner();
+  Object* plate = Build::Plate(Owner(), {733, 350}, size, "table/jackpot")->Owner();
   plate->Add<AtEdge>(Vec2{1, 1});
-  Build::Heading(plate, "JACKPOT", {0, 28}, 28);
+  Build::Heading(plate, "JACKPOT", {0, 28}, 28)->SetColor(kCream);
   Build::Picture(plate, "icons/info", {size.x / 2 - 34, 28}, {34, 34})->SetColor(kGold);
-  _valueText = Build::Text(plate, "", {0, -22}, 52);
+  _valueText = Build::Text(plate, "", {0, -22}, 54, Color::Hex(0xffdc7d));
   _valueText->SetHeavy(true);
   Build::MakeButton(plate, [this] { OnClickInfo(); });
   _confetti = MakeConfetti(plate, {}, 150);
@@ -94,14 +94,14 @@ Task BaseJackpotPanelController::GoLive() {
   }
   if (wonInLastRun > 0) {
     JackpotController::ChangePool(-wonInLastRun, lastGame);
-    if (OnTable() == wonInLastRun) KeepWinOnTable(0);
+    if (OnTable() == wonInLastRun) KeepOnTable(0);
     MyPlayerDataSaver::Save();
   }
   _isLiveJackpot = true;
   JackpotController::RequestSubcribeOverall([this](int64_t value) { OnValueChanged(value); });
 }
 
-void BaseJackpotPanelController::KeepWinOnTable(int64_t amount) {
+void BaseJackpotPanelController::KeepOnTable(int64_t amount) {
   MyPlayerDataSaver::SetLong(PlayerPrefKey::JackpotOnTable, amount);
   MyPlayerDataSaver::SetString(PlayerPrefKey::JackpotOnTableGame, _jackPotKey);
 }

@@ -26,7 +26,7 @@ class BaseJackpotPanelController : public JackpotPool {
   Decimal Stake() const override;
   void Appraise(JackpotWin& win) const override;
   void Change(int64_t amount) override;
-  void KeepWinOnTable(int64_t amount) override;
+  void KeepOnTable(int64_t amount) override;
 
   // ---- for the scene
   // The chip of a stake flies in.

@@ -14,9 +14,10 @@ class BaseMiscController : public BaseUiController {
   // Hides everything at once.
   virtual void Reset() { _plate->HideAtOnce(); }
 
-  // With a sum, it's shown at the right: what the bet brings, its stake included.
-  void ShowTextWin(const std::string& text, const std::string& detail = "", const Decimal& sum = 0) {
-    _plate->Show({.title = text, .detail = detail, .sum = sum});
+  // With a sum, it's shown at the right: what the bet brings, its stake included. A grand one is celebrated.
+  void ShowTextWin(const std::string& text, const std::string& detail = "", const Decimal& sum = 0,
+                   bool isGrand = false) {
+    _plate->Show({.title = text, .detail = detail, .sum = sum, .isGrand = isGrand});
   }
   void ShowNoWinObject(const std::string& text) { _plate->Show({.title = text, .kind = MessagePlate::Message::Lose}); }
   void ShowPushObject(const std::string& text) { _plate->Show({.title = text, .kind = MessagePlate::Message::Push}); }

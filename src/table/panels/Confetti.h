@@ -11,8 +11,9 @@ inline Particles* MakeConfetti(Object* parent, Vec2 place = {}, float direction 
   style.spread = 75;
   style.direction = direction;
   style.gravity = -1100;
-  style.size = 26;
+  style.size = 34;
   style.spin = 400;
+  style.flutters = true;
   style.colors = {kGold, kCream, Color::Hex(0xd33f49), Color::Hex(0x2f6db5), Color::Hex(0x2fbf71)};
   return Build::Group(parent, place, "confetti")->Add<Particles>(style);
 }

@@ -12,7 +12,7 @@ constexpr float kUnbound = 4000;
 constexpr float kTitle = 44, kAlone = 58, kDetail = 32, kSum = 76;
 constexpr float kFade = 0.25f, kCount = 0.5f;  // seconds, times the speed
 constexpr const char* kPlates[] = {"banners/win", "banners/lose", "banners/push"};
-constexpr int kConfetti = 70;
+constexpr int kConfetti = 100;
 }  // namespace
 
 MessagePlate* MessagePlate::Make(Object* parent, Vec2 place) {
@@ -21,7 +21,7 @@ MessagePlate* MessagePlate::Make(Object* parent, Vec2 place) {
 
 void MessagePlate::OnAdd() {
   Owner()->SetLayer(Layer::InGameUI);
-  _rays = Build::Picture(Owner(), "table/ray", {}, {900, 900})->Owner();
+  _rays = Build::Picture(Owner(), "table/ray", {}, {1300, 1300})->Owner();
   _confetti = MakeConfetti(Owner());
   _body = Build::Group(Owner());
   _plate = Build::Plate(_body, {}, {kWide, kHeight}, kPlates[0]);

@@ -2,6 +2,7 @@
 
 #include "app/player/UserController.h"
 #include "cards/CardHandRanker.h"
+#include "cards/StackShoe.h"
 #include "values/GameCatalogue.h"
 #include "values/GameSetting.h"
 #include "values/MessengerDefine.h"
@@ -34,10 +35,13 @@ bool BaseGameServer::TakeRoundStake(const Decimal& stake) {
   if (stake < 0 || !CanCover(stake + JackpotStake())) return false;
   RequestJackpot();  // of the round before
   LogStartGameMoney();
-  _didBetJackpot = false;
+  _progress = Progress::Staked;
+  _stakesBefore = _books.stakes;
+  _settledStakes = 0;
+  _jackpotStakes = 0;
   TakeStakeAndJackpot(stake);
   // The collection of all games pays without a stake too; a one-game edition only what was staked for.
-  _isJackpotOpen = _jackpotPool && (_didBetJackpot || Utility::IsAllInOneApp());
+  _isJackpotOpen = _jackpotPool && (DidBetJackpot() || Utility::IsAllInOneApp());
   return true;
 }
 
@@ -52,7 +56,7 @@ bool BaseGameServer::TakeStakeAndJackpot(const Decimal& stake) {
   const Decimal jackpotStake = JackpotStake();
   if (stake < 0 || !TakeStake(stake + jackpotStake)) return false;
   if (jackpotStake <= 0) return true;
-  _didBetJackpot = true;
+  _jackpotStakes += GameSetting::JackpotBetMoney;
   _jackpotPool->Change(GameSetting::JackpotBetMoney);
   return true;
 }
@@ -64,24 +68,60 @@ void BaseGameServer::Pay(const Decimal& amount) {
   _books.pays += amount;
 }
 
+void BaseGameServer::PaySettled(const Decimal& stake, const Decimal& credit) {
+  _settledStakes += stake;
+  Pay(credit);
+}
+
 // ---- leaving in mid-round
 
+Decimal BaseGameServer::CreditIfUndone() const {
+  return _books.stakes - _stakesBefore - _jackpotStakes - _settledStakes;
+}
+
+Decimal BaseGameServer::CreditIfLeft() const {
+  if (IsUndone()) return CreditIfUndone();
+  const Rehearsal rehearsal;
+  Ids shoe = _listCard;
+  return CreditIfPlayedOn([&shoe] {
+    if (shoe.empty()) shoe = CardUtils::GenerateRandomDeck(1);
+    return CardUtils::GetCardFromList(shoe);
+  });
+}
+
+int64_t BaseGameServer::JackpotStakesBack() const {
+  return IsUndone() && _isJackpotOpen && DecideJackpot().empty() ? _jackpotStakes : 0;
+}
+
 void BaseGameServer::KeepRound() {
-  int64_t jackpot = 0;
+  _progress = _progress == Progress::Staked ? Progress::Dealt : Progress::Decided;
+  KeepMoney();
+}
+
+void BaseGameServer::KeepMoney() {
+  int64_t jackpot = JackpotStakesBack();
   for (const JackpotWin& win : DecideJackpot()) jackpot += win.money;
-  if (std::exchange(_jackpotOnTable, jackpot) != jackpot) _jackpotPool->KeepWinOnTable(jackpot);
-  UserController::GetInstance().KeepMoneyOnTable(CreditIfLeft() + jackpot);  // saves both
+  if (std::exchange(_jackpotOnTable, jackpot) != jackpot) _jackpotPool->KeepOnTable(jackpot);
+  _keptCredit = CreditIfLeft();
+  UserController::GetInstance().KeepMoneyOnTable(_keptCredit + jackpot);  // saves both
   _kept = _books;
 }
 
 void BaseGameServer::Update() {
   // Money that moved without a word would be credited twice, or not at all.
-  if (_kept != _books) KeepRound();
+  if (_kept != _books) KeepMoney();
 }
 
 void BaseGameServer::OnDestroy() {
+  if (_kept != _books) KeepMoney();
+  const Decimal credit = _keptCredit;
+  if (const int64_t jackpot = JackpotStakesBack()) {
+    _jackpotPool->Change(-jackpot);
+    Pay(jackpot);
+    _isJackpotOpen = false;
+  }
   RequestJackpot();
-  Pay(CreditIfLeft());
+  Pay(credit);
   UserController::GetInstance().KeepMoneyOnTable(0);
 }
 
@@ -107,7 +147,7 @@ std::vector<JackpotWin> BaseGameServer::RequestJackpot() {
       Pay(win.money);
       _jackpotPool->Change(-win.money);
     }
-    KeepRound();
+    KeepMoney();
   }
   return wins;
 }

@@ -10,8 +10,11 @@
 //   KeepRound();
 //
 // What a round brings is worked out from its cards and its own copy of the stakes, by functions that know neither the
-// bankroll nor the scene. Whoever leaves in mid-round loses nothing: CreditIfLeft tells what the table owes, and the
-// base sees to it, even when the process dies.
+// bankroll nor the scene.
+//
+// Leaving in mid-round is decided here for all tables. Until the player's first decision the stakes come back; from
+// then on the cards decide, as if he went on without another chip. The engine says what that brings (CreditIfPlayedOn).
+// The same holds when the process dies.
 #pragma once
 
 #include <functional>
@@ -54,13 +57,15 @@ class BaseGameServer : public Component {
   // Takes a stake during a round as TakeRoundStake does, for bets that join the jackpot once more.
   bool TakeStakeAndJackpot(const Decimal& stake);
   static void Pay(const Decimal& amount);
+  // Pays a bet that the open cards have settled at the deal: whoever leaves doesn't get its stake back.
+  void PaySettled(const Decimal& stake, const Decimal& credit);
 
   // ---- leaving in mid-round
-  // What the player would be credited if the table were left right now: stakes that were debited but not yet played
-  // come back, what the cards have already decided is paid. Never draws a card. The jackpot is the base's affair.
-  virtual Decimal CreditIfLeft() const = 0;
-  // Keeps that sum in the player's store, with the bankroll that belongs to it. It's credited when the scene ends or,
-  // if the process dies before, at the next start: once in any case.
+  // What the player is credited if the table is left now. The jackpot's share isn't in it.
+  Decimal CreditIfLeft() const;
+  // Ends every request that changes the round: the deal, and then each decision of the player. Keeps in the player's
+  // store what leaving would bring, with the bankroll that belongs to it. That's credited when the scene ends or, if
+  // the process dies before, at the next start: once in any case.
   void KeepRound();
 
   // The round's result counts from here.
@@ -85,7 +90,7 @@ class BaseGameServer : public Component {
   // What the next deal takes for it: 0 where the option is off.
   Decimal JackpotStake() const { return _jackpotPool ? _jackpotPool->Stake() : 0; }
   // Whether the running round has taken it.
-  bool DidBetJackpot() const { return _didBetJackpot; }
+  bool DidBetJackpot() const { return _jackpotStakes > 0; }
   // Decides the jackpot by the cards of this moment, and pays it, once a round. The table asks when the cards that
   // count are open. A win that nobody asked for is paid with the next deal, or when the player leaves.
   std::vector<JackpotWin> RequestJackpot();
@@ -119,16 +124,38 @@ class BaseGameServer : public Component {
   int _testCardSuit = 1;
 
  protected:
+  // Gives the cards that would come next.
+  using Draw = std::function<int()>;
+
+  // What the round still pays if its player goes on without another chip: he stands, checks, holds the cards as they
+  // lie, or folds where nothing else is free. 0 between rounds. What was paid already isn't counted.
+  virtual Decimal CreditIfPlayedOn(const Draw& draw) const = 0;
+  // Whether the stakes come back before the first decision. Not where the dealer's cards are open, nor where no
+  // decision is left.
+  virtual bool CanUndoDeal() const { return true; }
+  // What they come to: all that was staked, but for what open cards have settled.
+  virtual Decimal CreditIfUndone() const;
+
   Ids _listCard;                 // the shoe
   int _currentHigherCardID = 0;  // the card that the player was offered and took
 
  private:
-  std::vector<JackpotWin> DecideJackpot() const;
+  enum class Progress { Staked, Dealt, Decided };
 
-  bool _didBetJackpot = false;
+  bool IsUndone() const { return _progress != Progress::Decided && CanUndoDeal(); }
+  std::vector<JackpotWin> DecideJackpot() const;
+  // The jackpot's stakes that come back to whoever leaves now.
+  int64_t JackpotStakesBack() const;
+  void KeepMoney();
+
+  Progress _progress = Progress::Decided;
+  Decimal _stakesBefore;        // of all rounds before this one
+  Decimal _settledStakes;       // of this round, by open cards
+  int64_t _jackpotStakes = 0;   // of this round
   bool _isJackpotOpen = false;  // the round can still win it
-  int64_t _jackpotOnTable = 0;  // what the pool was told of that
+  int64_t _jackpotOnTable = 0;  // what the pool was told would leave it
   Books _kept;                  // what had moved when the round was last kept
+  Decimal _keptCredit;          // and what leaving would have brought
   static inline Books _books;
   static inline Decimal _resultBefore;  // of all rounds before this one
 };

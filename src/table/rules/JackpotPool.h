@@ -25,7 +25,7 @@ class JackpotPool : public Component {
   virtual void Appraise(JackpotWin& win) const = 0;
   // A stake joins the pool, or a win leaves it.
   virtual void Change(int64_t amount) = 0;
-  // What the running round has won of it so far. If the process dies now, the next start credits the player with it,
-  // and it leaves the pool then. Written to the device with the next save.
-  virtual void KeepWinOnTable(int64_t amount) = 0;
+  // What the player takes out of it if the table is left now: a win, or stakes that come back. If the process dies, it
+  // leaves the pool at the next start. Written to the device with the next save.
+  virtual void KeepOnTable(int64_t amount) = 0;
 };

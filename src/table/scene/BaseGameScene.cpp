@@ -392,14 +392,17 @@ void BaseGameScene::RequestShowRatePanel(bool didWin) {
   if (didWin) RatePanel::RequestShow();
 }
 
+static bool IsLarge(const Decimal& back, const Decimal& bet) {
+  return back - bet >= bet * SideBetShow::kLarge;
+}
+
 Task BaseGameScene::ShowSideBet(SideBetShow show) {
   const Decimal bet = show.spot->total;
   if (bet <= 0) co_return;
   show.spot->Settle(show.back);
   if (show.spot->view) _trail->MoveTo(show.spot->view);  // around what it brought as well
   if (show.won.empty()) {
-    const bool isLarge = show.back - bet >= bet * SideBetShow::kLarge;
-    show.won = isLarge ? std::span<const SideBetCue>(SideBetShow::kWonLarge) : SideBetShow::kWon;
+    show.won = IsLarge(show.back, bet) ? std::span<const SideBetCue>(SideBetShow::kWonLarge) : SideBetShow::kWon;
   }
   for (const SideBetCue& cue : show.back > 0 ? show.won : show.lost) {
     co_await PlayCue(cue.what, show);
@@ -418,9 +421,9 @@ Task BaseGameScene::PlayCue(SideBetCue::What cue, SideBetShow show) {
       } else if (show.back == show.spot->total) {
         messages->ShowPushObject(show.winText);
       } else if (show.hand.empty()) {
-        messages->ShowTextWin(show.winText, "", show.back);
+        messages->ShowTextWin(show.winText, "", show.back, IsLarge(show.back, show.spot->total));
       } else {
-        messages->ShowTextWin(show.hand, show.winText, show.back);
+        messages->ShowTextWin(show.hand, show.winText, show.back, IsLarge(show.back, show.spot->total));
       }
       break;
     case SideBetCue::HideText:
@@ -488,6 +491,7 @@ Task BaseGameScene::AnimJackpotHand(JackpotWin win) {
   const bool isPoker = win.poker != PokerJackpotType::None;
   AnalManager& analytics = AnalManager::GetInstance();
   isPoker ? analytics.LogJackPotWin(win.poker) : analytics.LogJackPotWin(win.aces);
+  if (_misController) _misController->ShowTextWin("JACKPOT", "", win.money, true);
   Task chips = isPoker ? _baseChipController->AddChipJackPot(win.poker, win.money)
                        : _baseChipController->AddChipJackPot(win.aces, win.money);
   co_await chips;
@@ -496,6 +500,7 @@ Task BaseGameScene::AnimJackpotHand(JackpotWin win) {
   co_await Seconds(_speed * show.wait);
   HideJackpotHand();
   co_await _baseChipController->MoveJackpotChip(show.flight);
+  if (_misController) _misController->Hide();
   _userMoneyPanel->Inc(win.money);
 }
 

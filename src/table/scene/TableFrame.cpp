@@ -22,7 +22,8 @@
 #include "table/settings/SpeedPanelController.h"
 
 namespace {
-constexpr Color kMotto = Color::Hex(0xe9c46a, 90);
+constexpr Color kMotto = Color::Hex(0xe9c46a, 120);
+constexpr float kCrest = 54, kCrestFits = 40;  // above a motto of that size
 constexpr Vec2 kMessage{0, 20}, kMessageBelowBoard{0, -84};
 constexpr Vec2 kHandRise{0, -40};  // a hand's name comes from below
 
@@ -64,9 +65,15 @@ TableFrame::TableFrame(Object* scene, const Style& style) {
 
   const Vec2 message = style.message.value_or(MessagePlace(style.hasBoard));
   Build::Picture(cloth, "table/felt-" + style.felt, {})->SetCoversScreen(true);
-  motto = Build::Heading(cloth, style.motto, style.mottoPlace.value_or(message), style.mottoSize);
+  // With the middle to itself it's larger.
+  const float grown = style.mottoPlace || style.message || style.hasBoard ? 1 : 1.25f;
+  motto = Build::Heading(cloth, style.motto, style.mottoPlace.value_or(message), style.mottoSize * grown);
   motto->SetColor(kMotto);
   motto->SetSpacing(9);
+  const bool isBelowRail = motto->Owner()->Position().y < 340;
+  if (!style.motto.empty() && style.mottoSize >= kCrestFits && isBelowRail) {
+    Build::Picture(motto->Owner(), "table/crest", {0, kCrest * grown})->Owner()->SetScale(grown);
+  }
 
   _topBar = TopBarController::Make(panels);
   money = UserMoneyPanel::MakeBankroll(panels);

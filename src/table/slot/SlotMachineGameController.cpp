@@ -81,6 +81,7 @@ void SlotMachineGameController::Layout() {
   // Opaque, so that the table behind needn't be drawn while the reels turn.
   Build::Mask(Owner())->Get<Image>()->SetColor(Color::Hex(0x040a08));
   Object* machine = Build::Group(Owner(), {}, "machine");
+  Build::Picture(machine, "slot/room", {})->SetCoversScreen(true);
   LayoutPays(machine);
   LayoutCabinet(machine);
   _puller = SlotMachinePuller::Make(machine, [this] { OnClickSpin(); });

@@ -176,7 +176,7 @@ TEST_F(VideoPokerTest, WhoLeavesBeforeTheDrawGetsTheStakeOrTheWin) {
 }
 
 namespace {
-struct Hands : paytable::VideoPokerTable {
+struct Hands : paytable::VideoPokerView {
   std::vector<paytable::VideoPokerHand> hands;
   Task AnimStartGame(std::vector<int>) override { co_return; }
   Task AnimGamePlay(std::vector<paytable::VideoPokerHand> drawn) override {
@@ -190,7 +190,7 @@ TEST_F(VideoPokerTest, ANewDeckLeavesOutTheCardsOfTheHand) {
   OpenAlone(1'000'000);
   Hands table;
   auto* server = World::Scene()->Add<paytable::VideoPokerServer>();
-  server->_client = &table;
+  server->_view = &table;
   server->_isAllInOne = false;
   for (int round = 0; round < 500; ++round) {
     ASSERT_TRUE(server->RequestStartGame(1, 10));

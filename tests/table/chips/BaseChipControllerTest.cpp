@@ -84,7 +84,7 @@ TEST_F(BaseChipControllerTest, ABetBecomesOneStack) {
     EXPECT_EQ(Stack(spot->At()), "25");
     spot->Add(100, 125);
     player.Wait(1.5);
-    EXPECT_EQ(Stack(spot->At()), "100 25");
+    EXPECT_EQ(Stack(spot->At()), "25 100");
     EXPECT_EQ(spot->list.size(), 2u);
     EXPECT_EQ(spot->total, 125);
   }
@@ -98,7 +98,7 @@ TEST_F(BaseChipControllerTest, QuickTapsEndAsOneStackWhicheverLandsFirst) {
     player.Wait(0.02);
     spot->Add(1, 60);
     player.Wait(2);
-    EXPECT_EQ(Stack(spot->At()), "25 25 10");
+    EXPECT_EQ(Stack(spot->At()), "10 25 25");
   }
   EXPECT_EQ(Shown(), 6);
 }

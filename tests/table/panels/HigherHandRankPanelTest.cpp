@@ -6,7 +6,7 @@ using HigherHandRankPanelTest = SmallTable;
 
 TEST_F(HigherHandRankPanelTest, TellsEachBetterHandAndItsChance) {
   struct Server : BaseGameServer {
-    Decimal CreditIfLeft() const override { return 0; }
+    Decimal CreditIfPlayedOn(const Draw&) const override { return 0; }
     void GetHigherHandRankWinMoney(Decimal& win, Decimal& lose) override { win = 80, lose = 20; }
   };
   table->SetController(World::Scene()->Add<Server>(), chips, nullptr);

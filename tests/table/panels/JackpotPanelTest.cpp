@@ -89,7 +89,7 @@ TEST_F(JackpotPanelTest, WithoutTheCloudTheLastPoolGoesOnUntilItAnswers) {
 TEST_F(JackpotPanelTest, AWinThatTheLastRunDidNotEndLeavesThePoolOnce) {
   Set(10'000, 3'000);
   Open();
-  panel->KeepWinOnTable(1'000);
+  panel->KeepOnTable(1'000);
   for (int run = 0; run < 2; ++run) {
     panel->Owner()->Destroy();
     Open(GameType::LET_IT_RIDE);

@@ -17,8 +17,9 @@ namespace {
 
 // An engine whose cards are told what they are worth.
 struct Engine : BaseGameServerPoker {
-  Decimal CreditIfLeft() const override { return owed; }
+  Decimal CreditIfPlayedOn(const Draw&) const override { return owed; }
   PokerJackpotType GetPokerJackpotType() const override { return hand; }
+  using BaseGameServer::PaySettled;
   Decimal owed;
   PokerJackpotType hand = PokerJackpotType::None;
 };
@@ -27,7 +28,7 @@ struct Pool : JackpotPool {
   Decimal Stake() const override { return stake; }
   void Appraise(JackpotWin& win) const override { win.money = win.poker == PokerJackpotType::Flush ? 100 : 0; }
   void Change(int64_t amount) override { value += amount; }
-  void KeepWinOnTable(int64_t amount) override { onTable = amount; }
+  void KeepOnTable(int64_t amount) override { onTable = amount; }
   int64_t value = 0, onTable = 0;
   Decimal stake = 2;
 };
@@ -86,6 +87,8 @@ TEST_F(BaseGameServerTest, WhatTheTableOwesIsCreditedOnce) {
   server->TakeRoundStake(100);
   server->owed = 60;
   server->KeepRound();
+  EXPECT_EQ(server->CreditIfLeft(), 100) << "nothing is decided yet";
+  server->KeepRound();
   EXPECT_EQ(user.BankRoll(), 0);
   for (int start = 0; start < 2; ++start) {  // the process died, and the game is started anew
     user.Init();
@@ -105,6 +108,44 @@ TEST_F(BaseGameServerTest, WhatTheTableOwesIsCreditedOnce) {
   EXPECT_EQ(user.BankRoll(), 107);
   user.Init();
   EXPECT_EQ(user.BankRoll(), 107);
+}
+
+// Until the first decision, whoever leaves gets back what no open card has settled.
+TEST_F(BaseGameServerTest, LeavingUndoesADealAndNothingLater) {
+  struct Case {
+    const char* name;
+    int requests;  // the deal and the decisions
+    PokerJackpotType hand;
+    int bankroll, pool;
+  };
+  // Staked: 50, of which 10 won 30 at the deal, and the jackpot's 2. Playing on would bring 7.
+  const Case cases[] = {
+      {"dealt", 1, PokerJackpotType::None, 100 + 30, 0},
+      {"dealt a hand for the jackpot", 1, PokerJackpotType::Flush, 98 + 30 + 100, 2 - 100},
+      {"decided", 2, PokerJackpotType::None, 48 + 40 + 7, 2},
+  };
+  for (const Case& each : cases) {
+    for (const bool isKilled : {false, true}) {
+      SCOPED_TRACE(std::string(each.name) + (isKilled ? ", killed" : ", left"));
+      server = World::Scene()->AddChild()->Add<Engine>();
+      Pool* pool = server->Owner()->Add<Pool>();
+      server->_jackpotPool = pool;
+      server->owed = 7;
+      server->hand = each.hand;
+      user.BankRoll(100);
+      server->TakeRoundStake(50);
+      server->PaySettled(10, 40);
+      for (int i = 0; i < each.requests; ++i) server->KeepRound();
+      if (isKilled) {
+        user.Init();
+        EXPECT_EQ(pool->value - pool->onTable, each.pool);
+      } else {
+        server->OnDestroy();
+        EXPECT_EQ(pool->value, each.pool);
+      }
+      EXPECT_EQ(user.BankRoll(), each.bankroll);
+    }
+  }
 }
 
 TEST_F(BaseGameServerTest, TheJackpotIsStakedWithTheDealAndPaidOnce) {

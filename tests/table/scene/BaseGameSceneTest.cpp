@@ -61,7 +61,7 @@ TEST_F(BaseGameSceneTest, EachMainBetIsPaidOrTakenAndTellsIt) {
 
 namespace {
 struct Winner : BaseGameServer {
-  Decimal CreditIfLeft() const override { return 0; }
+  Decimal CreditIfPlayedOn(const Draw&) const override { return 0; }
   std::vector<JackpotWin> JackpotHands() const override { return hands; }
   std::vector<JackpotWin> hands;
 };

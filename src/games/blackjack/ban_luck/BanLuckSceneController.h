@@ -16,7 +16,7 @@ class BanLuckChipController;
 class BanLuckComputerSeat;
 class BanLuckWager;
 
-class BanLuckSceneController : public BaseGameScene, public BanLuckClient {
+class BanLuckSceneController : public BaseGameScene, public BanLuckView {
  public:
   void Start() override;
 

@@ -13,7 +13,7 @@ bool BanLuckServer::RequestStartGame(const Decimal& wager) {
   _isRunning = true;
   const BanLuckRound::Results results = _round.Deal(wager, Shoe(), Random::Game());
   Move(results);
-  Run(_client->HandleStartGame(results));
+  Run(_view->HandleStartGame(results));
   return true;
 }
 
@@ -21,7 +21,7 @@ bool BanLuckServer::RequestHit() {
   if (!IsOpen()) return false;
   const BanLuckRound::Results results = _round.Hit(Shoe());
   Move(results);
-  Run(_client->HandleHit(_round.User().Cards.back(), results));
+  Run(_view->HandleHit(_round.User().Cards.back(), results));
   return true;
 }
 
@@ -30,7 +30,7 @@ bool BanLuckServer::RequestReveal(int seat) {
   const std::optional<BanLuckComResult> result = _round.Reveal(seat);
   if (!result) return false;
   Move({*result});
-  Run(_client->HandleCheck(*result));
+  Run(_view->HandleCheck(*result));
   return true;
 }
 
@@ -38,7 +38,7 @@ bool BanLuckServer::RevealAll() {
   if (!IsOpen()) return false;
   const BanLuckRound::Results results = _round.RevealAll();
   Move(results);
-  Run(_client->HandleCheckAll(results));
+  Run(_view->HandleCheckAll(results));
   return true;
 }
 

@@ -9,11 +9,11 @@
 namespace ban_luck {
 
 // What the engine tells the table, after the money has moved. Each answer is a task that shows it.
-class BanLuckClient {
+class BanLuckView {
  public:
   using Results = BanLuckRound::Results;
 
-  virtual ~BanLuckClient() = default;
+  virtual ~BanLuckView() = default;
   virtual Task HandleStartGame(Results results) = 0;
   // With results the turn is over.
   virtual Task HandleHit(int card, Results results) = 0;
@@ -26,7 +26,7 @@ class BanLuckServer : public BaseGameServer {
   // Enough for six seats that stake twice the wager.
   static constexpr int kWagersOfBankroll = 12;
 
-  BanLuckClient* _client = nullptr;
+  BanLuckView* _view = nullptr;
 
   // Requests that don't fit the round change nothing and answer false.
   bool RequestStartGame(const Decimal& wager);
@@ -40,7 +40,7 @@ class BanLuckServer : public BaseGameServer {
   // It's the player's turn.
   bool IsOpen() const { return _isRunning && _round.IsOpen(); }
   // All that was decided is paid already.
-  Decimal CreditIfLeft() const override { return 0; }
+  Decimal CreditIfPlayedOn(const Draw&) const override { return 0; }
   bool CanEscape() const { return IsOpen() && _round.User().HandRank == BLHandRank::FreeHand; }
 
  private:

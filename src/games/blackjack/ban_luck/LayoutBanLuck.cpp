@@ -24,7 +24,7 @@ void LayoutBanLuck(Object* scene) {
                            .hidesMotto = true});
   auto* table = scene->Add<BanLuckSceneController>();
   table->_server = scene->Add<BanLuckServer>();
-  table->_server->_client = table;
+  table->_server->_view = table;
 
   Build::Picture(frame.cloth, "table/tray", BanLuckChipController::kTray);
   table->_chipController = frame.MakeChips<BanLuckChipController>();

@@ -20,7 +20,7 @@ void LayoutCaribbean(Object* scene) {
   table->_settings = settings;
   auto* pays = table->_payoutPanel = CaribbeanBlackjackPayoutPanel::Make<CaribbeanBlackjackPayoutPanel>(frame.panels);
   auto* server = scene->Add<CaribbeanBlackjackServer>();
-  server->_client = table;
+  server->_view = table;
   table->_server = server;
   LayoutHands(frame, table,
               {.pays = pays,

@@ -16,7 +16,7 @@ void LayoutBlackjack(Object* scene) {
   settings->payTable = pays;
   pays->HideBonus16();
   auto* server = scene->Add<BlackjackServer>();
-  server->_client = table;
+  server->_view = table;
   server->houseRules = [=] { return settings->Rules(); };
   table->_server = server;
   LayoutHands(frame, table, {.pays = pays, .sideBets = settings->FamilyBets(pays)});

@@ -15,7 +15,7 @@ void LayoutLuckyLady(Object* scene) {
   table->_settings = settings;
   table->_payoutPanel = LuckyLadyPayoutPanel::Make<LuckyLadyPayoutPanel>(frame.panels);
   auto* server = scene->Add<LuckyLadyBlackjackServer>();
-  server->_client = table;
+  server->_view = table;
   server->houseRules = [=] { return settings->Rules(); };
   table->_server = server;
   LayoutHands(

@@ -29,7 +29,7 @@ int HandsServer::DrawCard() {
   if (!IsFreshShoe(_rules) && IsShoeSpent()) {
     RenewShoe();
     // A shoe that is shuffled for every card is nothing to tell.
-    if (_rules.shufflePoint > 0) _client->OnDeckShuffle();
+    if (_rules.shufflePoint > 0) _view->OnDeckShuffle();
   }
   return GetCardFromList(_rules.deckCount);
 }
@@ -37,23 +37,21 @@ int HandsServer::DrawCard() {
 // ---- the round
 
 bool HandsServer::RequestDeal(const Stakes& stakes) {
-  if (IsPlaying() || stakes.Ante() <= 0) return false;
+  if (IsPlaying()) return false;
   const HouseRules rules = houseRules ? houseRules() : HouseRules();
   Decimal total = stakes.Ante() * (Hands(rules) - 1);
   for (const Decimal& bet : stakes.bets) total += bet;
-  if (!TakeRoundStake(total)) return false;
+  if (!BeginRound(stakes.Ante(), total)) return false;
 
-  ResetStartGame();
   _stakes = stakes;
   _rules = rules;
-  _anteBetMoney = stakes.Ante();
   if (IsFreshShoe(rules) || _shoeVariant != rules.variant || IsShoeSpent()) RenewShoe();
   _round = NewRound(rules);
   _round->Deal(stakes.Ante(), [this] { return DrawCard(); });
   const std::vector<FamilyBetResult> sideBets = SettleAtDeal();
   for (const FamilyBetResult& bet : sideBets) Pay(bet.Credit());
   KeepRound();
-  Run(_client->AnimStartGame(sideBets));
+  Run(_view->AnimStartGame(sideBets));
   return true;
 }
 
@@ -63,7 +61,7 @@ bool HandsServer::RequestInsurranceBet(bool isBet) {
   const InsuranceResult insurance = _round->AnswerInsurance(isBet);
   Pay(insurance.credit);
   KeepRound();
-  Run(_client->AnimInsurrance(insurance));
+  Run(_view->AnimInsurrance(insurance));
   return true;
 }
 
@@ -80,7 +78,7 @@ bool HandsServer::Request(BlackjackAction action) {
   move.jackpot = jackpot;
   if (action == BlackjackAction::Surrender) Pay(move.money);
   KeepRound();
-  Run(_client->AnimMove(move));
+  Run(_view->AnimMove(move));
   return true;
 }
 
@@ -89,7 +87,7 @@ bool HandsServer::RequestEndGame() {
   RoundEnd end{.pots = _round->Settle([this] { return DrawCard(); }), .sideBets = SettleAtEnd()};
   Pay(end.Credit());
   KeepRound();
-  Run(_client->AnimEndGame(std::move(end)));
+  Run(_view->AnimEndGame(std::move(end)));
   return true;
 }
 
@@ -102,7 +100,7 @@ std::vector<JackpotWin> HandsServer::JackpotHands() const {
   return hands;
 }
 
-Decimal HandsServer::CreditIfLeft() const {
+Decimal HandsServer::CreditIfPlayedOn(const Draw&) const {
   return IsPlaying() ? _round->CreditIfLeft() + SideCreditIfLeft() : 0;
 }
 

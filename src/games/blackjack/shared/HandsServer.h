@@ -6,14 +6,14 @@
 
 #include <memory>
 
-#include "games/blackjack/shared/HandsClient.h"
+#include "games/blackjack/shared/HandsView.h"
 #include "table/rules/BaseGameServer.h"
 
 namespace blackjack {
 
 class HandsServer : public BaseGameServer {
  public:
-  HandsClient* _client = nullptr;
+  HandsView* _view = nullptr;
   // The player's options; each deal takes them over. None: the table has its own rules.
   std::function<HouseRules()> houseRules;
 
@@ -36,7 +36,7 @@ class HandsServer : public BaseGameServer {
   const Round& GetRound() const { return *_round; }
   bool IsPlaying() const { return _round && _round->GetPhase() != Round::Phase::None; }
 
-  Decimal CreditIfLeft() const override;
+  Decimal CreditIfPlayedOn(const Draw&) const override;
   // Three aces in a hand, or more.
   std::vector<JackpotWin> JackpotHands() const override;
 

@@ -33,9 +33,9 @@ bool HandsTable::StartRound() {
 }
 
 Task HandsTable::AnimStartGame(std::vector<FamilyBetResult> sideBets) {
-  BeginRound();
-  // The engine has paid them, but nobody has seen why.
-  for (const FamilyBetResult& bet : sideBets) _userMoneyPanel->Inc(-bet.Credit());
+  Decimal untold;
+  for (const FamilyBetResult& bet : sideBets) untold += bet.Credit();
+  BeginRound(untold);
   ResetPays();
   _sideBets = std::move(sideBets);
   // Two antes go beside their hands.

@@ -38,7 +38,7 @@ struct HandsViews {
   Button *insurrance = nullptr, *continue_ = nullptr;
 };
 
-class HandsTable : public BaseGameScene, public HandsClient {
+class HandsTable : public BaseGameScene, public HandsView {
  public:
   using Spot = Spanish21BetingPhase;
   void Start() override;

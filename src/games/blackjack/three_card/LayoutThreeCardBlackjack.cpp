@@ -22,7 +22,7 @@ void LayoutThreeCardBlackjack(Object* scene) {
   auto* server = scene->Add<ThreeCardBlackjackServer>();
   table->_settings = settings;
   table->_server = server;
-  server->_client = table;
+  server->_view = table;
   table->_payoutTable = ThreeCardBlackjackPayoutTable::Make<ThreeCardBlackjackPayoutTable>(frame.panels);
 
   table->_ante = frame.AddSpot(Cloth::Ante());

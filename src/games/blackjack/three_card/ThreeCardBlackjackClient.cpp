@@ -26,9 +26,7 @@ bool ThreeCardBlackjackClient::StartRound() {
 }
 
 Task ThreeCardBlackjackClient::AnimStartGame(ThreeCardBlackjackHandRank userHand, FamilyBetResult acePlus) {
-  BeginRound();
-  // The engine has paid it, but nobody has seen why.
-  _userMoneyPanel->Inc(-acePlus.Credit());
+  BeginRound(acePlus.Credit());
   co_await _cardController->Deal(_server->UserCards(), _server->DealerCards());
   co_await Seconds(0.4f * _speed);
   co_await AnimAcePlus(acePlus);

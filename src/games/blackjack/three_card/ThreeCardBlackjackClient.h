@@ -11,7 +11,7 @@ namespace blackjack::three_card {
 class ThreeCardBlackjackCardController;
 class ThreeCardBlackjackPayoutTable;
 
-class ThreeCardBlackjackClient : public BaseGameScene, public ThreeCardBlackjackAnswers {
+class ThreeCardBlackjackClient : public BaseGameScene, public ThreeCardBlackjackView {
  public:
   void Start() override;
 

@@ -14,7 +14,7 @@ bool ThreeCardBlackjackServer::RequestStartGame(const Decimal& betMoney, const D
   const FamilyBetResult acePlus = SideBets::AcePlus(_listUserCard, acePlusBet);
   Pay(acePlus.Credit());
   KeepRound();
-  Run(_client->AnimStartGame(ThreeCardRules::GetHandRank(_listUserCard), acePlus));
+  Run(_view->AnimStartGame(ThreeCardRules::GetHandRank(_listUserCard), acePlus));
   return true;
 }
 
@@ -24,7 +24,7 @@ bool ThreeCardBlackjackServer::RequestRaise(bool isRaise) {
   const ThreeCardResult result = ThreeCardRules::Settle(_listUserCard, _listDealerCard, _ante, isRaise);
   Pay(result.credit);
   KeepRound();
-  Run(_client->AnimEndGame(result));
+  Run(_view->AnimEndGame(result));
   return true;
 }
 

@@ -8,16 +8,16 @@
 
 namespace blackjack::three_card {
 
-class ThreeCardBlackjackAnswers {
+class ThreeCardBlackjackView {
  public:
-  virtual ~ThreeCardBlackjackAnswers() = default;
+  virtual ~ThreeCardBlackjackView() = default;
   virtual Task AnimStartGame(ThreeCardBlackjackHandRank userHand, FamilyBetResult acePlus) = 0;
   virtual Task AnimEndGame(ThreeCardResult result) = 0;
 };
 
 class ThreeCardBlackjackServer : public BaseGameServer {
  public:
-  ThreeCardBlackjackAnswers* _client = nullptr;
+  ThreeCardBlackjackView* _view = nullptr;
 
   bool RequestStartGame(const Decimal& betMoney, const Decimal& acePlusBet);
   // Or the fold.
@@ -27,7 +27,7 @@ class ThreeCardBlackjackServer : public BaseGameServer {
   const Ids& DealerCards() const { return _listDealerCard; }
 
   // The ante is not played before the decision.
-  Decimal CreditIfLeft() const override { return _isPlaying ? _ante : 0; }
+  Decimal CreditIfPlayedOn(const Draw&) const override { return _isPlaying ? _ante : 0; }
 
  private:
   Ids _listUserCard, _listDealerCard;

@@ -19,7 +19,7 @@ class BlackjackTrainerPracticeSettingPanel;
 class BlackjackTrainerSettingPanel;
 class BlackjackTrainerStatPanel;
 
-class BlackjackTrainerClient : public BaseGameScene, public DrillTable {
+class BlackjackTrainerClient : public BaseGameScene, public DrillView {
  public:
   void Start() override;
   void OnDestroy() override;

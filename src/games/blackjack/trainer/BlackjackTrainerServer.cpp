@@ -9,14 +9,14 @@ bool BlackjackTrainerServer::RequestStartDrill(const TrainerRules& rules, const 
   _drill.emplace(*table, rules.surrenderKind, rules.deck, kinds, Random::Game());
   _timePerRound = timePerRound;
   _isAsked = false;
-  Run(_client->HandleStartDrill(rules, kinds, static_cast<int>(_drill->HandsLeft())));
+  Run(_view->HandleStartDrill(rules, kinds, static_cast<int>(_drill->HandsLeft())));
   return true;
 }
 
 bool BlackjackTrainerServer::RequestStartHand() {
   if (!_drill || _isAsked || _drill->HandsLeft() == 0) return false;
   _isAsked = true;
-  Run(_client->HandleStartHand(_timePerRound, _drill->NextHand(Random::Game())));
+  Run(_view->HandleStartHand(_timePerRound, _drill->NextHand(Random::Game())));
   return true;
 }
 
@@ -28,7 +28,7 @@ bool BlackjackTrainerServer::RequestAction(BlackjackAction action) {
   result.isCorrect = _drill->Answer(action);
   result.handKind = Drill::KindOf(hand);
   result.handLeft = static_cast<int>(_drill->HandsLeft());
-  Run(_client->HandleHandResult(result));
+  Run(_view->HandleHandResult(result));
   return true;
 }
 

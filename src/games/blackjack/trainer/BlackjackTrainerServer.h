@@ -17,9 +17,9 @@ struct HandResult {
 };
 
 // What the engine tells.
-class DrillTable {
+class DrillView {
  public:
-  virtual ~DrillTable() = default;
+  virtual ~DrillView() = default;
   virtual Task HandleStartDrill(TrainerRules rules, HandKinds kinds, int totalHandCount) = 0;
   // `timePerRound` in seconds; 0 for no limit.
   virtual Task HandleStartHand(float timePerRound, Drill::Hand hand) = 0;
@@ -28,7 +28,7 @@ class DrillTable {
 
 class BlackjackTrainerServer : public Component {
  public:
-  DrillTable* _client = nullptr;
+  DrillView* _view = nullptr;
 
   // A new drill in place of any that runs. False, and nothing changes, when there is no strategy table for the rules.
   bool RequestStartDrill(const TrainerRules& rules, const HandKinds& kinds, float timePerRound);

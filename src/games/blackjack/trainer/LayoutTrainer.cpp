@@ -63,7 +63,7 @@ void LayoutTrainer(Object* scene) {
   Build::Picture(scene, "table/felt-navy", {})->SetCoversScreen(true);
   auto* table = scene->Add<BlackjackTrainerClient>();
   table->_server = scene->Add<BlackjackTrainerServer>();
-  table->_server->_client = table;
+  table->_server->_view = table;
   table->_gamePlayPanel = BlackjackTrainerDrillGamePlayPanel::Make(scene);
   table->_cardController = BlackjackTrainerCardController::Make(scene);
   table->_miscController = BlackjackTrainerMiscUiController::Make(scene);

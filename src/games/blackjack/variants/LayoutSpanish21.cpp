@@ -31,7 +31,7 @@ void LayoutSpanish21(Object* scene) {
   settings->payTable = pays;
   settings->onVariant = [=] { table->ExecuteChangeVariant(settings->Variant()); };
   auto* server = scene->Add<Spanish21Server>();
-  server->_client = table;
+  server->_view = table;
   server->_raiseClient = table;
   server->houseRules = [=] { return settings->Rules(); };
   table->_server = server;

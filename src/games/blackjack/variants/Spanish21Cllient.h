@@ -11,7 +11,7 @@ class MessagePlate;
 
 namespace blackjack::variants {
 
-class Spanish21Cllient : public HandsTable, public Spanish21RaiseClient {
+class Spanish21Cllient : public HandsTable, public Spanish21RaiseView {
  public:
   void OnChipBetClick(const Decimal& chip) override;
   void ExecuteChangeVariant(BlackjackVariant variant);

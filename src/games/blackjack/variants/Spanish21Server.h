@@ -7,15 +7,15 @@
 
 namespace blackjack::variants {
 
-class Spanish21RaiseClient {
+class Spanish21RaiseView {
  public:
-  virtual ~Spanish21RaiseClient() = default;
+  virtual ~Spanish21RaiseView() = default;
   virtual Task AnimEndGameThreeCardBlackjack(ThreeCardResult result) = 0;
 };
 
 class Spanish21Server : public HandsServer {
  public:
-  Spanish21RaiseClient* _raiseClient = nullptr;
+  Spanish21RaiseView* _raiseClient = nullptr;
 
   const VariantRound& GetVariantRound() const { return static_cast<const VariantRound&>(*_round); }
   BlackjackVariant Variant() const { return _round ? _round->Rules().variant : BlackjackVariant::Standard; }

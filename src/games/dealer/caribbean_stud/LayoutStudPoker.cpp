@@ -39,7 +39,7 @@ void LayoutStudPoker(Object* scene) {
     motto->SetText(settings->Variant() == PokerStudGameVariant::Oasis ? "OASIS POKER" : "CARIBBEAN STUD POKER");
   };
   table->_server = scene->Add<PokerStudServer>();
-  table->_server->_client = table;
+  table->_server->_view = table;
   table->_server->_settingPanel = settings;
 
   // In the order of PokerStudController::Bet.

@@ -17,7 +17,7 @@ bool PokerStudServer::RequestDealCard(const PokerStudStakes& stakes, PokerStudGa
   _jackpotType = PokerStudRules::JackpotHand(_deal);
   const SixCardBonusResult sixCard = GetResultSixCard(PokerStudRules::SixCards(_deal), stakes.sixCard, false);
   KeepRound();
-  Run(_client->AnimDealCard(_deal, CardHandRanker::CalculateHandRank(CardHand(_deal.user)), sixCard));
+  Run(_view->AnimDealCard(_deal, CardHandRanker::CalculateHandRank(CardHand(_deal.user)), sixCard));
   return true;
 }
 
@@ -36,7 +36,7 @@ bool PokerStudServer::RequestSwitchCard(const Ids& cards) {
     _deal.user.push_back(in.back());
   }
   KeepRound();
-  Run(_client->AnimSwitchCard(cards, in, CardHandRanker::CalculateHandRank(CardHand(_deal.user)), fee));
+  Run(_view->AnimSwitchCard(cards, in, CardHandRanker::CalculateHandRank(CardHand(_deal.user)), fee));
   return true;
 }
 
@@ -46,7 +46,7 @@ bool PokerStudServer::RequestBet() {
   const PokerStudResultResponse result = PokerStudRules::Showdown(_deal, _stakes);
   Pay(result.Credit());
   KeepRound();
-  Run(_client->AnimateResult(result));
+  Run(_view->AnimateResult(result));
   return true;
 }
 
@@ -54,7 +54,7 @@ bool PokerStudServer::RequestFold() {
   if (!_isPlaying) return false;
   _isPlaying = false;
   KeepRound();
-  Run(_client->AnimFoldAndRestart(CardHandRanker::CalculateHandRank(CardHand(_deal.dealer))));
+  Run(_view->AnimFoldAndRestart(CardHandRanker::CalculateHandRank(CardHand(_deal.dealer))));
   return true;
 }
 

@@ -21,7 +21,7 @@ class PokerStudView {
 
 class PokerStudServer : public BaseGameServerPoker {
  public:
-  PokerStudView* _client = nullptr;
+  PokerStudView* _view = nullptr;
 
   bool RequestDealCard(const PokerStudStakes& stakes, PokerStudGameVariant variant);
   // Oasis: once a round, and only with the money for the bet that follows.
@@ -39,7 +39,7 @@ class PokerStudServer : public BaseGameServerPoker {
   const Ids& UserCards() const { return _deal.user; }
 
   // The fee of a switch is spent.
-  Decimal CreditIfLeft() const override { return _isPlaying ? _stakes.ante + _stakes.powerPlay : 0; }
+  Decimal CreditIfPlayedOn(const Draw&) const override { return _isPlaying ? _stakes.ante + _stakes.powerPlay : 0; }
 
  private:
   PokerStudDeal _deal;

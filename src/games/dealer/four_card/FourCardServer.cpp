@@ -23,7 +23,7 @@ bool FourCardServer::RequestStartGame(const FourCardStakes& stakes) {
   start.allowedPlay = FourCardRules::AllowedPlay(start.userHand, stakes.game);
   Pay(start.Credit());
   KeepRound();
-  Run(_client->HandleStartGame(start));
+  Run(_view->HandleStartGame(start));
   return true;
 }
 
@@ -48,10 +48,10 @@ void FourCardServer::EndRound(int playCount) {
   if (_stakes.sixCard > 0) end.sixCard = GetResultSixCard(_deal.user, _stakes.sixCard, true);
   Pay(end.round.Credit());
   KeepRound();
-  Run(_client->HandleEndGame(end));
+  Run(_view->HandleEndGame(end));
 }
 
-Decimal FourCardServer::CreditIfLeft() const {
+Decimal FourCardServer::CreditIfPlayedOn(const Draw&) const {
   return _isPlaying ? _stakes.ante + _stakes.SuperBonus() + _stakes.sixCard : 0;
 }
 

@@ -45,7 +45,7 @@ class FourCardView {
 
 class FourCardServer : public BaseGameServerPoker {
  public:
-  FourCardView* _client = nullptr;
+  FourCardView* _view = nullptr;
   const FourCardPayTables* _sideBetTables = nullptr;
 
   bool RequestStartGame(const FourCardStakes& stakes);
@@ -59,7 +59,7 @@ class FourCardServer : public BaseGameServerPoker {
   const FourCardStakes& Stakes() const { return _stakes; }
 
   // The sixth card of the side bet isn't drawn yet, so its stake goes back with the ante.
-  Decimal CreditIfLeft() const override;
+  Decimal CreditIfPlayedOn(const Draw&) const override;
 
  private:
   void EndRound(int playCount);

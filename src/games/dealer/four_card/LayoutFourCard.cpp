@@ -55,7 +55,7 @@ static void Layout(Object* scene, const TableFrame::Style& style, bool (*offers)
   auto* server = table->_server = scene->Add<FourCardServer>();
   table->_settings = settings;
   table->_pays = pays;
-  server->_client = table;
+  server->_view = table;
   server->_settingPanel = settings;
   server->_sideBetTables = settings;
   const bool isCrazyFour = settings->Game() == FourCardGame::CrazyFour;

@@ -20,7 +20,7 @@ void LayoutPokerWar(Object* scene) {
   table->_pays = table->_payoutPanel = PokerWarPayoutPanel::Make(frame.panels);
   table->_settings = scene->Add<BaseSettingPanel>();
   table->_server = scene->Add<PokerWarServer>();
-  table->_server->_client = table;
+  table->_server->_view = table;
 
   // In the order of PokerWarGameController::Bet.
   BettingSteps* steps = frame.steps;

@@ -10,7 +10,7 @@ bool PokerWarServer::RequestStartGame(const Decimal& ante, const Decimal& perfec
   _isPlaying = true;
   for (int* card : {&_deal.user, &_deal.dealer[0], &_deal.dealer[1]}) *card = GetCardFromList(kDecks);
   KeepRound();
-  Run(_client->AnimStartGame(_deal));
+  Run(_view->AnimStartGame(_deal));
   return true;
 }
 
@@ -19,7 +19,7 @@ bool PokerWarServer::RequestTrade() {
   _stakes.isTrade = true;
   _deal.user = GetCardFromList(kDecks);
   KeepRound();
-  Run(_client->HandleTrade(_deal.user));
+  Run(_view->HandleTrade(_deal.user));
   return true;
 }
 
@@ -31,11 +31,11 @@ bool PokerWarServer::RequestEndGame(PokerWarAction action) {
   const PokerWarResult result = PokerWarRules::Showdown(_deal, _stakes);
   Pay(result.Credit());
   KeepRound();
-  Run(_client->AnimEndGame(result));
+  Run(_view->AnimEndGame(result));
   return true;
 }
 
-Decimal PokerWarServer::CreditIfLeft() const {
+Decimal PokerWarServer::CreditIfPlayedOn(const Draw&) const {
   return _isPlaying ? PokerWarRules::Showdown(_deal, _stakes).Credit() : 0;
 }
 

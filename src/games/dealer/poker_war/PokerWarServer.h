@@ -19,7 +19,7 @@ class PokerWarView {
 
 class PokerWarServer : public BaseGameServer {
  public:
-  PokerWarView* _client = nullptr;
+  PokerWarView* _view = nullptr;
 
   bool RequestStartGame(const Decimal& ante, const Decimal& perfectMatch);
   // Once a round, and only with the money for a raise left.
@@ -32,7 +32,7 @@ class PokerWarServer : public BaseGameServer {
   const PokerWarStakes& Stakes() const { return _stakes; }
 
   // Standing costs nothing, so whoever leaves stands.
-  Decimal CreditIfLeft() const override;
+  Decimal CreditIfPlayedOn(const Draw&) const override;
 
  private:
   static constexpr int kDecks = 6;

@@ -78,7 +78,7 @@ void LayoutThreeCardPoker(Object* scene) {
   settings->onSixCardPays = [=](const auto& sixCard) { pays->UpdatePayoutSixCard(sixCard); };
   settings->onThreeCardPays = [=](const auto& pairPlus) { pays->UpdatePayOutThreeCard(pairPlus); };
   table->_server = scene->Add<ThreeCardPokerServer>();
-  table->_server->_client = table;
+  table->_server->_view = table;
   table->_server->_settingPanel = settings;
   AddBets(frame, table, settings);
   table->_cardController = DealerCards::Make(frame.cards);

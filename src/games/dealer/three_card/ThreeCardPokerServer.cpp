@@ -17,7 +17,7 @@ bool ThreeCardPokerServer::RequestStartGame(const ThreeCardPokerStakes& stakes) 
   start.allowedPlay = ThreeCardPokerRules::AllowedPlay(start.userHand, stakes.variant);
   Pay(start.pairSuited.Credit() + start.anteBonus);
   KeepRound();
-  Run(_client->AnimStartGame(start));
+  Run(_view->AnimStartGame(start));
   return true;
 }
 
@@ -43,7 +43,7 @@ bool ThreeCardPokerServer::RequestPlay(int playCount) {
   } else {
     _step = Step::SecondRaise;
     KeepRound();
-    Run(_client->AnimFirstRaise(ThreeCardPokerRules::UserHand(_deal, 2)));
+    Run(_view->AnimFirstRaise(ThreeCardPokerRules::UserHand(_deal, 2)));
   }
   return true;
 }
@@ -69,10 +69,10 @@ void ThreeCardPokerServer::EndRound(int playCount) {
   if (IsHoldem()) end.straightUp = ThreeCardPokerRules::StraightUp(_deal, _stakes.straightUp);
   Pay(end.round.Credit() + end.straightUp.Credit());
   KeepRound();
-  Run(_client->AnimEndGame(end));
+  Run(_view->AnimEndGame(end));
 }
 
-Decimal ThreeCardPokerServer::CreditIfLeft() const {
+Decimal ThreeCardPokerServer::CreditIfPlayedOn(const Draw&) const {
   if (_step == Step::None) return 0;
   const Decimal sideBets =
       PokerSideBets::SixCard(ThreeCardPokerRules::SixCards(_deal), _stakes.sixCard, _payTables).Credit() +

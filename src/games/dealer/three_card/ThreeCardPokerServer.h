@@ -41,7 +41,7 @@ class ThreeCardPokerView {
 
 class ThreeCardPokerServer : public BaseGameServerPoker {
  public:
-  ThreeCardPokerView* _client = nullptr;
+  ThreeCardPokerView* _view = nullptr;
 
   bool RequestStartGame(const ThreeCardPokerStakes& stakes);
   // Bets so many antes; in hold'em it's a raise, and the second ends the round.
@@ -55,7 +55,7 @@ class ThreeCardPokerServer : public BaseGameServerPoker {
   const ThreeCardPokerStakes& Stakes() const { return _stakes; }
 
   // Before the first decision the ante goes back; after a raise the player checks.
-  Decimal CreditIfLeft() const override;
+  Decimal CreditIfPlayedOn(const Draw&) const override;
 
  private:
   enum class Step { None, Decision, SecondRaise };

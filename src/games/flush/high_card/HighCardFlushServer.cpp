@@ -21,7 +21,7 @@ bool HighCardFlushServer::RequestStartGame(const HighCardFlushStakes& stakes) {
   }
   Pay(start.Credit());
   KeepRound();
-  Run(_client->AnimStartGame(start));
+  Run(_view->AnimStartGame(start));
   return true;
 }
 
@@ -43,7 +43,7 @@ bool HighCardFlushServer::RequestRaise(int antes) {
   _raises += antes;
   if (Plays(FLUSH_RUSH) && _raises < kRushRaises) {
     KeepRound();
-    Run(_client->AnimBetStreetFlushRush());
+    Run(_view->AnimBetStreetFlushRush());
   } else {
     EndRound(_raises);
   }
@@ -63,7 +63,7 @@ bool HighCardFlushServer::RequestCheck() {
   ++_checks;
   Pay(bets.Credit());
   KeepRound();
-  Run(_client->AnmCheckChaseFlush(_checks, bets));
+  Run(_view->AnmCheckChaseFlush(_checks, bets));
   return true;
 }
 
@@ -82,10 +82,10 @@ void HighCardFlushServer::EndRound(int raiseCount) {
   const HighCardFlushEnd end{HighCardFlushRules::Showdown(_deal, _stakes, raiseCount), raiseCount, LateBets()};
   Pay(end.round.Credit() + end.bets.Credit());
   KeepRound();
-  Run(_client->AnimEndGame(end));
+  Run(_view->AnimEndGame(end));
 }
 
-Decimal HighCardFlushServer::CreditIfLeft() const {
+Decimal HighCardFlushServer::CreditIfPlayedOn(const Draw&) const {
   if (!_isPlaying) return 0;
   const Decimal main =
       _raises == 0 ? _stakes.ante + _stakes.Xtra() : HighCardFlushRules::Showdown(_deal, _stakes, _raises).Credit();

@@ -45,7 +45,7 @@ class HighCardFlushView {
 
 class HighCardFlushServer : public BaseGameServer {
  public:
-  HighCardFlushView* _client = nullptr;
+  HighCardFlushView* _view = nullptr;
 
   bool RequestStartGame(const HighCardFlushStakes& stakes);
   bool RequestRaise(int antes);
@@ -60,7 +60,7 @@ class HighCardFlushServer : public BaseGameServer {
   int AllowedRaise() const { return HighCardFlushRules::AllowedRaise(_deal, _stakes.variant, _checks); }
 
   // Before the first raise the ante goes back; later the cards decide about what lies there.
-  Decimal CreditIfLeft() const override;
+  Decimal CreditIfPlayedOn(const Draw&) const override;
 
  private:
   static constexpr int kChecks = 2, kRushRaises = 2;

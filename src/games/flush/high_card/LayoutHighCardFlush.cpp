@@ -109,7 +109,7 @@ void LayoutHighCardFlush(Object* scene) {
   table->_pays = pays;
   settings->onFlushPays = [=](int flushTable) { pays->UpdatePayTable(flushTable); };
   table->_server = scene->Add<HighCardFlushServer>();
-  table->_server->_client = table;
+  table->_server->_view = table;
   AddBets(frame, table, settings);
   table->_cardController = DealerCards::Make(frame.cards);
 

@@ -90,7 +90,7 @@ void LayoutNineCard(Object* scene) {
   table->_settings = table->_settingPanel = settings;
   table->_pays = table->_payoutTable = NineCardFortuneFlushPayoutTable::Make(frame.panels);
   table->_server = scene->Add<NineCardFortuneFlushServer>();
-  table->_server->_client = table;
+  table->_server->_view = table;
   table->_red = AddSide(frame, kRed);
   table->_black = AddSide(frame, kBlack);
   AddBets(frame, table, settings);

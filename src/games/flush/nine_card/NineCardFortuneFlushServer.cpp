@@ -13,7 +13,7 @@ bool NineCardFortuneFlushServer::RequestStartGame(const NineCardStakes& stakes) 
   const FlushBetResult first3 = NineCardFortuneFlushRules::First3(_listUserCard, stakes);
   Pay(first3.Credit());
   KeepRound();
-  Run(_client->AnimStartGame(first3));
+  Run(_view->AnimStartGame(first3));
   return true;
 }
 
@@ -29,11 +29,11 @@ bool NineCardFortuneFlushServer::RequestEndGame(bool isRaise) {
   const NineCardEnd end = Result(isRaise);
   Pay(end.Credit());
   KeepRound();
-  Run(_client->AnimEndGame(end));
+  Run(_view->AnimEndGame(end));
   return true;
 }
 
-Decimal NineCardFortuneFlushServer::CreditIfLeft() const {
+Decimal NineCardFortuneFlushServer::CreditIfPlayedOn(const Draw&) const {
   return _isPlaying ? _stakes.ante + Result(false).Credit() : 0;
 }
 

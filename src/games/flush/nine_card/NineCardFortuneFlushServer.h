@@ -26,7 +26,7 @@ class NineCardFortuneFlushView {
 
 class NineCardFortuneFlushServer : public BaseGameServer {
  public:
-  NineCardFortuneFlushView* _client = nullptr;
+  NineCardFortuneFlushView* _view = nullptr;
 
   bool RequestStartGame(const NineCardStakes& stakes);
   bool RequestEndGame(bool isRaise);
@@ -35,7 +35,7 @@ class NineCardFortuneFlushServer : public BaseGameServer {
   const Ids& Cards() const { return _listUserCard; }
 
   // The ante goes back; the side bets are decided.
-  Decimal CreditIfLeft() const override;
+  Decimal CreditIfPlayedOn(const Draw&) const override;
 
  private:
   NineCardEnd Result(bool isRaise) const;

@@ -44,7 +44,7 @@ void LayoutRummy(Object* scene) {
   table->_pays = pays;
   settings->onSixCardPays = [=](const auto& sixCard) { pays->UpdatePayoutSixCard(sixCard); };
   table->_server = scene->Add<ThreeCardRummyServer>();
-  table->_server->_client = table;
+  table->_server->_view = table;
   table->_server->_settingPanel = settings;
   AddBets(frame, table, settings);
   table->_cardController = DealerCards::Make(frame.cards);

@@ -18,7 +18,7 @@ bool ThreeCardRummyServer::RequestStartGame(const ThreeCardRummyStakes& stakes) 
                                   ThreeCardRummyRules::Bonus(_deal.user, stakes.bonus)};
   Pay(start.Credit());
   KeepRound();
-  Run(_client->AnimStartGame(start));
+  Run(_view->AnimStartGame(start));
   return true;
 }
 
@@ -29,11 +29,11 @@ bool ThreeCardRummyServer::RequestRaise(bool isRaise) {
   end.sixCard = GetResultSixCard(_deal.SixCards(), _stakes.sixCard, false);
   Pay(end.round.Credit());
   KeepRound();
-  Run(_client->AnimEndGame(end));
+  Run(_view->AnimEndGame(end));
   return true;
 }
 
-Decimal ThreeCardRummyServer::CreditIfLeft() const {
+Decimal ThreeCardRummyServer::CreditIfPlayedOn(const Draw&) const {
   if (!_isPlaying) return 0;
   return _stakes.ante + PokerSideBets::SixCard(_deal.SixCards(), _stakes.sixCard, _payTables).Credit();
 }

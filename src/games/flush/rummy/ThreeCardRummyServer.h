@@ -34,7 +34,7 @@ class ThreeCardRummyView {
 
 class ThreeCardRummyServer : public BaseGameServerPoker {
  public:
-  ThreeCardRummyView* _client = nullptr;
+  ThreeCardRummyView* _view = nullptr;
 
   bool RequestStartGame(const ThreeCardRummyStakes& stakes);
   // Or folds.
@@ -43,7 +43,7 @@ class ThreeCardRummyServer : public BaseGameServerPoker {
   PokerJackpotType GetPokerJackpotType() const override { return ThreeCardRummyRules::JackpotHand(_deal); }
 
   // The ante goes back; the six-card bonus is decided.
-  Decimal CreditIfLeft() const override;
+  Decimal CreditIfPlayedOn(const Draw&) const override;
 
  private:
   ThreeCardRummyDeal _deal;

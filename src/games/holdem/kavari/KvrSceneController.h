@@ -13,7 +13,7 @@ namespace kavari {
 class PokerKVRPayoutTable;
 class PokerKVRSettingPanel;
 
-class KvrSceneController : public BaseGameScene, public PokerKVRClient {
+class KvrSceneController : public BaseGameScene, public PokerKVRView {
  public:
   void Start() override;
 

@@ -22,7 +22,7 @@ void LayoutKavari(Object* scene) {
   auto* pays = table->_payoutPanel = PokerKVRPayoutTable::Make(frame.panels);
   settings->onSixCardPays = [=](const auto& sixCard) { pays->UpdatePayoutSixCard(sixCard); };
   table->_server = scene->Add<PokerKVRServer>();
-  table->_server->_client = table;
+  table->_server->_view = table;
   table->_server->_settingPanel = settings;
 
   // In the order of KvrSceneController::Bet.

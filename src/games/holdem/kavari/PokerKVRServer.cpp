@@ -5,24 +5,21 @@
 namespace kavari {
 
 void PokerKVRServer::InitStartGame() {
-  _client->InitStartGame();
+  _view->InitStartGame();
   _currentRound = KavariRound::Entry;
 }
 
 bool PokerKVRServer::RequestStartGame(const Decimal& anteMoney, const Decimal& bonusBetMoney, const Decimal& c5,
                                       const Decimal& sixCardBet) {
-  if (_currentRound != KavariRound::Entry || anteMoney <= 0) return false;
+  if (_currentRound != KavariRound::Entry) return false;
   SettleSideBets();
   const KavariStakes stakes{anteMoney, bonusBetMoney, c5, sixCardBet};
-  if (!TakeRoundStake(stakes.Total())) return false;
-
-  ResetStartGame();
+  if (!BeginRound(anteMoney, stakes.Total())) return false;
   GenerateCard(1);
   _c5Result.reset();
   _sixCardResult.reset();
   _stakes = stakes;
   _betMoneySixCard = sixCardBet;
-  _anteBetMoney = anteMoney;
   _currentRound = KavariRound::Flop;
 
   _deal = {};
@@ -31,7 +28,7 @@ bool PokerKVRServer::RequestStartGame(const Decimal& anteMoney, const Decimal& b
   for (int i = 0; i < 5; ++i) _deal._listCommunityCard.push_back(GetCardFromList(6));
   _deal._isHintFold = KavariRules::WillFoldThisHand(_deal._userCard0, _deal._userCard1);
   KeepRound();
-  Run(_client->StartGameResponse(_deal));
+  Run(_view->StartGameResponse(_deal));
   return true;
 }
 
@@ -64,14 +61,14 @@ Task PokerKVRServer::HandleDecision(bool isBet) {
 void PokerKVRServer::ShowFlop() {
   _currentRound = KavariRound::Turn;
   KeepRound();
-  Run(_client->FlopRoundResponse(KavariRules::FlopHand(_deal)));
+  Run(_view->FlopRoundResponse(KavariRules::FlopHand(_deal)));
 }
 
 void PokerKVRServer::ShowTurn(bool isBet) {
   _stakes.isBetTurn = isBet;
   _currentRound = KavariRound::River;
   KeepRound();
-  Run(_client->AnimTurnRound(KavariRules::TurnHand(_deal)));
+  Run(_view->AnimTurnRound(KavariRules::TurnHand(_deal)));
 }
 
 void PokerKVRServer::ShowRiver(bool isBet) {
@@ -81,7 +78,7 @@ void PokerKVRServer::ShowRiver(bool isBet) {
   Pay(result._mainCredit);
   Pay(result._bonusBet.Credit());
   KeepRound();
-  Run(_client->RiverRoundResponse(result._riverBetMoney, result._userHandRank, result));
+  Run(_view->RiverRoundResponse(result._riverBetMoney, result._userHandRank, result));
 }
 
 PokerJackpotType PokerKVRServer::GetPokerJackpotType() const {
@@ -95,7 +92,7 @@ bool PokerKVRServer::RequestFold() {
   Pay(bonus.Credit());
   GiveUpJackpot();  // it's for those who see the flop
   KeepRound();
-  Run(_client->AnimFoldAndRestart(bonus));
+  Run(_view->AnimFoldAndRestart(bonus));
   return true;
 }
 
@@ -130,7 +127,7 @@ void PokerKVRServer::SettleSideBets() {
   if (_betMoneySixCard > 0) RequestSixCardResult();
 }
 
-Decimal PokerKVRServer::CreditIfLeft() const {
+Decimal PokerKVRServer::CreditIfPlayedOn(const Draw&) const {
   if (_deal._listCommunityCard.empty()) return 0;
   Decimal credit;
   if (!_c5Result) credit += KavariRules::C5Bet(_deal, _stakes.c5).Credit();

@@ -2,14 +2,14 @@
 // round, or that the bankroll doesn't cover, change nothing and answer false.
 #pragma once
 
-#include "games/holdem/kavari/PokerKVRClient.h"
+#include "games/holdem/kavari/PokerKVRView.h"
 #include "table/rules/BaseGameServerPoker.h"
 
 namespace kavari {
 
 class PokerKVRServer : public BaseGameServerPoker {
  public:
-  PokerKVRClient* _client = nullptr;
+  PokerKVRView* _view = nullptr;
 
   void InitStartGame();
   // The deal. Five cards lie on the table from here on, so the side bets are decided, even after a fold.
@@ -33,7 +33,7 @@ class PokerKVRServer : public BaseGameServerPoker {
 
   // Before the flop the ante goes back, with the jackpot's stake; later the player checks to the end. The side bets are
   // decided in any case.
-  Decimal CreditIfLeft() const override;
+  Decimal CreditIfPlayedOn(const Draw&) const override;
 
  private:
   bool RequestDecision(bool isBet);

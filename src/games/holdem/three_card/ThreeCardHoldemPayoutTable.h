@@ -10,8 +10,8 @@ class ThreeCardHoldemPayoutTable : public PayoutPanelController {
   static ThreeCardHoldemPayoutTable* Make(Object* parent) {
     return PayoutPanelController::Make<ThreeCardHoldemPayoutTable>(parent);
   }
-  // `factor`: what the cards pay; 0 marks the bet as lost.
-  void HightLightPairCard(int factor) { MarkItem(_pair.Of(factor), factor > 0); }
+  // `factor`: what the cards pay; 0 is the lost bet.
+  PayoutTableItem* RowOf(int factor) const { return _pair.Of(factor); }
 
  private:
   PayoutGroup _pair{this,

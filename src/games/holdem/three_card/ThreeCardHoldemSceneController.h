@@ -3,24 +3,15 @@
 #pragma once
 
 #include "games/holdem/three_card/ThreeCardHoldemServer.h"
-#include "table/scene/BaseGameScene.h"
-
-class BaseSettingPanel;
-class Button;
-class HoldemCardView;
+#include "table/scene/DealerTable.h"
 
 namespace three_card {
 
 class ThreeCardHoldemPayoutTable;
 
-class ThreeCardHoldemSceneController : public BaseGameScene, public ThreeCardHoldemClient {
+class ThreeCardHoldemSceneController : public DealerTable, public ThreeCardHoldemView {
  public:
-  void Start() override;
-
-  // ---- what the player does
-  void OnBetButtonClick();
   void OnCheckButtonClick();
-  void OnFoldButtonClick();
 
   // ---- what the engine tells
   Task FlopRoundResponse(ThreeCardHoldemRules::Deal deal, CardHand userHand, int pairFactor) override;
@@ -30,15 +21,17 @@ class ThreeCardHoldemSceneController : public BaseGameScene, public ThreeCardHol
 
   // Wired by the layout.
   ThreeCardHoldemServer* _server = nullptr;
-  BaseSettingPanel* _settingPanel = nullptr;
-  HoldemCardView* _cardController = nullptr;
   ThreeCardHoldemPayoutTable* _payoutTable = nullptr;
-  ChipSpot *_ante = nullptr, *_pair = nullptr, *_raise = nullptr;
-  Button *_bet = nullptr, *_check = nullptr, *_fold = nullptr;
+  Button* _check = nullptr;
+
+  enum Bet { kAnte, kPair };
 
  private:
+  bool RequestPlay(int) override { return _server->RequestBet(); }
+  bool RequestFold() override { return _server->RequestFold(); }
   Task AnimPairBet(int factor);
-  void ShowUserHand(const CardHand& hand);
+  // The next card of the board, and what it makes of the player's hand.
+  Task Open(size_t card, CardHand hand);
 
   Decimal _pairWin;  // of the running round
 };

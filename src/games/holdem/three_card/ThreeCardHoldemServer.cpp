@@ -20,7 +20,7 @@ bool ThreeCardHoldemServer::RequestFlopRound(const Decimal& ante, const Decimal&
   const int factor = pairBet > 0 ? ThreeCardHoldemRules::PairFactor(_deal.user) : 0;
   if (factor > 0) Pay(pairBet * (factor + 1));
   KeepRound();
-  Run(_client->FlopRoundResponse(_deal, ThreeCardHoldemRules::UserHand(_deal, 1), factor));
+  Run(_view->FlopRoundResponse(_deal, ThreeCardHoldemRules::UserHand(_deal, 1), factor));
   return true;
 }
 
@@ -41,14 +41,14 @@ void ThreeCardHoldemServer::ShowNext(bool isBet) {
   if (_round == Round::Turn) {
     _round = Round::River;
     KeepRound();
-    Run(_client->RiverRoundResponse(ThreeCardHoldemRules::UserHand(_deal, 2)));
+    Run(_view->RiverRoundResponse(ThreeCardHoldemRules::UserHand(_deal, 2)));
     return;
   }
   _round = Round::Entry;
   const ThreeCardHoldemResult result = ThreeCardHoldemRules::Showdown(_deal, _ante, _raises);
   Pay(result.credit);
   KeepRound();
-  Run(_client->GameResultResponse(result));
+  Run(_view->GameResultResponse(result));
 }
 
 bool ThreeCardHoldemServer::RequestFold() {
@@ -56,7 +56,7 @@ bool ThreeCardHoldemServer::RequestFold() {
   _round = Round::Entry;
   GiveUpJackpot();  // it's for those who see the board
   KeepRound();
-  Run(_client->FoldResponse());
+  Run(_view->FoldResponse());
   return true;
 }
 
@@ -68,7 +68,7 @@ PokerJackpotType ThreeCardHoldemServer::GetPokerJackpotType() const {
       CardHandRanker::FindHandTypeFromHand(CardHandRanker::CalculateHandRankFromListCardID(cards)));
 }
 
-Decimal ThreeCardHoldemServer::CreditIfLeft() const {
+Decimal ThreeCardHoldemServer::CreditIfPlayedOn(const Draw&) const {
   if (_round == Round::Entry) return 0;
   if (_round == Round::Turn) return _ante + (DidBetJackpot() ? GameSetting::JackpotBetMoney : 0);
   return ThreeCardHoldemRules::Showdown(_deal, _ante, _raises).credit;

@@ -10,9 +10,9 @@
 namespace three_card {
 
 // What the engine tells the table. Each answer is a task that the engine runs and doesn't wait for.
-class ThreeCardHoldemClient {
+class ThreeCardHoldemView {
  public:
-  virtual ~ThreeCardHoldemClient() = default;
+  virtual ~ThreeCardHoldemView() = default;
   // `pairFactor`: what the bet on a pair has won, to 1; 0 when it's lost or wasn't made.
   virtual Task FlopRoundResponse(ThreeCardHoldemRules::Deal deal, CardHand userHand, int pairFactor) = 0;
   virtual Task RiverRoundResponse(CardHand userHand) = 0;
@@ -25,7 +25,7 @@ class ThreeCardHoldemServer : public BaseGameServer {
   // The decision that the round waits for; Entry between rounds.
   enum class Round { Entry, Turn, River };
 
-  ThreeCardHoldemClient* _client = nullptr;
+  ThreeCardHoldemView* _view = nullptr;
 
   bool RequestFlopRound(const Decimal& ante, const Decimal& pairBet);
   bool RequestBet();
@@ -34,7 +34,7 @@ class ThreeCardHoldemServer : public BaseGameServer {
 
   PokerJackpotType GetPokerJackpotType() const override;
   // Before the first raise the ante goes back; later the player checks to the end.
-  Decimal CreditIfLeft() const override;
+  Decimal CreditIfPlayedOn(const Draw&) const override;
 
  private:
   void ShowNext(bool isBet);

@@ -51,7 +51,7 @@ void LayoutUltimate(Object* scene) {
   settings->onSixCardPays = [=](const auto& sixCard) { pays->UpdatePayoutSixCard(sixCard); };
   settings->onRules = [=] { table->ShowRules(); };
   table->_server = scene->Add<UltimateTexasHoldemServer>();
-  table->_server->_client = table;
+  table->_server->_view = table;
 
   AddBets(frame, settings, pays);
   frame.steps->start = [=] { return table->StartRound(); };

@@ -14,7 +14,7 @@ namespace ultimate {
 class UltimateTexasHoldemPayout;
 class UltimateTexasHoldemSettingPanel;
 
-class UltimateTexasHoldemClient : public BaseGameScene, public UltimateTable {
+class UltimateTexasHoldemClient : public BaseGameScene, public UltimateView {
  public:
   void Start() override;
 

@@ -19,7 +19,7 @@ bool UltimateTexasHoldemServer::RequestStartGame(const UltimateStakes& stakes, c
   draw(_deal.board, 5);
   draw(_deal.dealer, 2);
   KeepRound();
-  Run(_client->HandleStartGame(_deal));
+  Run(_view->HandleStartGame(_deal));
   return true;
 }
 
@@ -29,7 +29,7 @@ bool UltimateTexasHoldemServer::RequestCheck() {
   _phase = isFlop ? Phase::Turn : Phase::River;
   KeepRound();
   const CardHand hand = UltimateRules::HandOf(_deal.user, _deal.board, isFlop ? 3 : 5, _stakes.variant);
-  Run(isFlop ? _client->HandleTurnRound(hand) : _client->HandleRiverRound(hand));
+  Run(isFlop ? _view->HandleTurnRound(hand) : _view->HandleRiverRound(hand));
   return true;
 }
 
@@ -58,7 +58,7 @@ void UltimateTexasHoldemServer::EndGame(int betCount) {
   const UltimateResult result = UltimateRules::Settle(_deal, _stakes, betCount, _pays);
   Pay(result.Credit());
   KeepRound();
-  Run(_client->HandleEndGame(result));
+  Run(_view->HandleEndGame(result));
 }
 
 UltimateTexasHoldemAction UltimateTexasHoldemServer::Hint() const {
@@ -71,7 +71,7 @@ PokerJackpotType UltimateTexasHoldemServer::GetPokerJackpotType() const {
   return isFlopSeen ? UltimateRules::JackpotHand(_deal) : PokerJackpotType::None;
 }
 
-Decimal UltimateTexasHoldemServer::CreditIfLeft() const {
+Decimal UltimateTexasHoldemServer::CreditIfPlayedOn(const Draw&) const {
   if (_phase == Phase::Bet) return 0;
   if (_phase != Phase::Flop) return UltimateRules::Settle(_deal, _stakes, 0, _pays).Credit();
   const Decimal jackpot = DidBetJackpot() ? GameSetting::JackpotBetMoney : 0;

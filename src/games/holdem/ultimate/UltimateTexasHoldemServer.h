@@ -12,9 +12,9 @@ namespace ultimate {
 enum class UltimateTexasHoldemPhase { Bet, Flop, Turn, River };
 
 // What the engine tells the table. Each answer is a task that the engine runs and doesn't wait for.
-class UltimateTable {
+class UltimateView {
  public:
-  virtual ~UltimateTable() = default;
+  virtual ~UltimateView() = default;
   virtual Task HandleStartGame(UltimateDeal deal) = 0;
   // The board opens after a check; `hand` is the player's best one now.
   virtual Task HandleTurnRound(CardHand hand) = 0;
@@ -26,7 +26,7 @@ class UltimateTexasHoldemServer : public BaseGameServer {
  public:
   using Phase = UltimateTexasHoldemPhase;
 
-  UltimateTable* _client = nullptr;
+  UltimateView* _view = nullptr;
 
   // `pays` hold for the whole round.
   bool RequestStartGame(const UltimateStakes& stakes, const UltimatePays& pays);
@@ -43,7 +43,7 @@ class UltimateTexasHoldemServer : public BaseGameServer {
   PokerJackpotType GetPokerJackpotType() const override;
   // Before the first decision the ante and the blind go back; later the hand is played to its end without another bet.
   // The side bets are decided in any case.
-  Decimal CreditIfLeft() const override;
+  Decimal CreditIfPlayedOn(const Draw&) const override;
 
  private:
   bool CanBet(int betCount) const;

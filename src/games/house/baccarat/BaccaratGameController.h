@@ -23,7 +23,7 @@ class BaccaratCardController : public BaseCardController {
   static Places Hole();  // the shoe stands on the table
 };
 
-class BaccaratGameController : public BaseGameScene, public BaccaratClient {
+class BaccaratGameController : public BaseGameScene, public BaccaratView {
  public:
   void Start() override;
   // The price of the deal follows the finger.

@@ -31,7 +31,7 @@ bool BaccaratServer::RequestStartGame(const Decimal& betMoney, bool isTieBet) {
   if (BaccaratRules::DoesBankerDraw(user, banker, doesUserDraw ? _hands.user.back() : -1))
     _hands.banker.push_back(draw());
   KeepRound();
-  Run(_client->AnimStartGame(betMoney, _hands));
+  Run(_view->AnimStartGame(betMoney, _hands));
   return true;
 }
 
@@ -41,11 +41,11 @@ bool BaccaratServer::RequestEndgame() {
   _isPlaying = false;
   Pay(result.credit);
   KeepRound();
-  Run(_client->AnimEndGame(result));
+  Run(_view->AnimEndGame(result));
   return true;
 }
 
-Decimal BaccaratServer::CreditIfLeft() const {
+Decimal BaccaratServer::CreditIfPlayedOn(const Draw&) const {
   return _isPlaying ? BaccaratRules::Settle(_hands, _bet, _isTieBet).credit : 0;
 }
 

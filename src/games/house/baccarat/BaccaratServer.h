@@ -8,21 +8,22 @@
 namespace baccarat {
 
 // What the engine tells its table; it runs each task and doesn't wait for its end.
-class BaccaratClient {
+class BaccaratView {
  public:
-  virtual ~BaccaratClient() = default;
+  virtual ~BaccaratView() = default;
   virtual Task AnimStartGame(Decimal betMoney, BaccaratHands hands) = 0;
   virtual Task AnimEndGame(BaccaratResult result) = 0;
 };
 
 class BaccaratServer : public BaseGameServer {
  public:
-  BaccaratClient* _client = nullptr;
+  BaccaratView* _view = nullptr;
 
   bool RequestStartGame(const Decimal& betMoney, bool isTieBet);
   bool RequestEndgame();
 
-  Decimal CreditIfLeft() const override;
+  bool CanUndoDeal() const override { return false; }
+  Decimal CreditIfPlayedOn(const Draw&) const override;
 
  private:
   void FillShoe();

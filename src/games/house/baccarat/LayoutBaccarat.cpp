@@ -52,7 +52,7 @@ void LayoutBaccarat(Object* scene) {
   auto* table = scene->Add<BaccaratGameController>();
   table->_settingPanel = scene->Add<BaseSettingPanel>();
   table->_server = scene->Add<BaccaratServer>();
-  table->_server->_client = table;
+  table->_server->_view = table;
   table->_cardController = frame.cards->AddChild("cards")->Add<BaccaratCardController>();
   for (const float x : {-540, 540}) frame.AddCardPlacesBetweenRounds(Cloth::Row(3, {x, 110}, 236, 1.28f));
   Build::Heading(frame.cloth, "PLAYER", {-540, 330}, 44);

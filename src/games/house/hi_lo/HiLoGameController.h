@@ -12,7 +12,7 @@ namespace hi_lo {
 class HiLoCardController;
 class HiLoPayoutTable;
 
-class HiLoGameController : public BaseGameScene, public HiLoClient {
+class HiLoGameController : public BaseGameScene, public HiLoView {
  public:
   void Start() override;
   // In a run, the stake as it has grown.

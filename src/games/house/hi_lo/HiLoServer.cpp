@@ -21,7 +21,7 @@ bool HiLoServer::RequestDeal(const Decimal& money) {
   const Ids dealt = GetCardDeal(-1, true);
   _faceUpCard = dealt.back();
   KeepRound();
-  _client->HandleStartGame(dealt);
+  _view->HandleStartGame(dealt);
   return true;
 }
 
@@ -33,7 +33,7 @@ bool HiLoServer::RequestHiLo(bool isReqHigh) {
   if (isHigher != isReqHigh) {
     _isRunning = false;
     KeepRound();
-    _client->HandleLoseGame(dealt, isHigher);
+    _view->HandleLoseGame(dealt, isHigher);
     return true;
   }
   const Ids afterAK = HiLoRules::CanPlayWithCard(dealt.back()) ? Ids() : GetCardDeal(shown, true);
@@ -44,7 +44,7 @@ bool HiLoServer::RequestHiLo(bool isReqHigh) {
   _stake = stake;
   _didGuess = true;
   KeepRound();
-  _client->HandleWinBet(win, dealt, afterAK, isReqHigh);
+  _view->HandleWinBet(win, dealt, afterAK, isReqHigh);
   return true;
 }
 
@@ -54,11 +54,11 @@ bool HiLoServer::RequestCollect() {
   const Decimal money = GetCurrentBetMoney();
   Pay(money);
   KeepRound();
-  _client->HandleCollect(money);
+  _view->HandleCollect(money);
   return true;
 }
 
-Decimal HiLoServer::CreditIfLeft() const {
+Decimal HiLoServer::CreditIfPlayedOn(const Draw&) const {
   if (!_isRunning) return 0;
   return _didGuess ? GetCurrentBetMoney() : _bet;
 }

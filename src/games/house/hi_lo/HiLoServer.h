@@ -8,10 +8,10 @@
 namespace hi_lo {
 
 // What the engine tells its table.
-class HiLoClient {
+class HiLoView {
  public:
   using Ids = std::vector<int>;
-  virtual ~HiLoClient() = default;
+  virtual ~HiLoView() = default;
   // The last card of a list counts; those before it were drawn and thrown away.
   virtual void HandleStartGame(const Ids& listFaceUpCard) = 0;
   // After an ace or a king another card is guessed on: the last one of `listDealCardAfterAK`.
@@ -23,7 +23,7 @@ class HiLoClient {
 
 class HiLoServer : public BaseGameServer {
  public:
-  HiLoClient* _client = nullptr;
+  HiLoView* _view = nullptr;
 
   bool RequestDeal(const Decimal& money);
   bool RequestHiLo(bool isReqHigh);
@@ -36,7 +36,7 @@ class HiLoServer : public BaseGameServer {
   Decimal GetCurrentBetMoney() const { return HiLoRules::Whole(_stake); }
 
   // Before the first guess the bet goes back, afterwards the player collects.
-  Decimal CreditIfLeft() const override;
+  Decimal CreditIfPlayedOn(const Draw&) const override;
 
  private:
   Ids GetCardDeal(int pointToBeAvoided, bool isDiscardAK);

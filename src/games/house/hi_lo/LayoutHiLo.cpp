@@ -43,7 +43,7 @@ void LayoutHiLo(Object* scene) {
   auto* table = scene->Add<HiLoGameController>();
   table->_settingPanel = scene->Add<BaseSettingPanel>();
   table->_server = scene->Add<HiLoServer>();
-  table->_server->_client = table;
+  table->_server->_view = table;
   table->_cardController = frame.cards->AddChild("cards")->Add<HiLoCardController>();
   frame.AddCardPlacesBetweenRounds(Cloth::Row(2, {-75, 120}, 370, 1.6f));
   Object* ladder = Build::Group(frame.panels, {-736, 22}, "ladder");

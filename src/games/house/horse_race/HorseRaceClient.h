@@ -11,7 +11,7 @@ namespace horse_race {
 class HorseRaceBetPanel;
 class HorseRaceCardController;
 
-class HorseRaceClient : public BaseGameScene, public HorseRaceTable {
+class HorseRaceClient : public BaseGameScene, public HorseRaceView {
  public:
   void Start() override;
   Decimal GetTotalBet() override;

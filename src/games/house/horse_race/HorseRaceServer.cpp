@@ -13,7 +13,7 @@ bool HorseRaceServer::RequestStartGame() {
   };
   _race = HorseRaceRules::Draw(renew, [this] { return GetCardFromList(1); });
   _step = Step::Odds;
-  Run(_client->AnimStartGame(_race));
+  Run(_view->AnimStartGame(_race));
   return true;
 }
 
@@ -29,14 +29,14 @@ bool HorseRaceServer::RequestBet(const Bets& bets) {
 
 bool HorseRaceServer::RequestResult() {
   if (_step != Step::Race) return false;
-  Pay(CreditIfLeft());
+  Pay(CreditIfPlayedOn({}));
   _step = Step::Over;
   KeepRound();
-  Run(_client->AnimEndGame(HorseRaceRules::Settle(_race, _bets)));
+  Run(_view->AnimEndGame(HorseRaceRules::Settle(_race, _bets)));
   return true;
 }
 
-Decimal HorseRaceServer::CreditIfLeft() const {
+Decimal HorseRaceServer::CreditIfPlayedOn(const Draw&) const {
   return _step == Step::Race ? HorseRaceRules::Credit(_race, _bets) : 0;
 }
 

@@ -8,16 +8,16 @@
 namespace horse_race {
 
 // What the engine tells its table; it runs each task and doesn't wait for its end.
-class HorseRaceTable {
+class HorseRaceView {
  public:
-  virtual ~HorseRaceTable() = default;
+  virtual ~HorseRaceView() = default;
   virtual Task AnimStartGame(HorseRaceRules::Race race) = 0;
   virtual Task AnimEndGame(std::vector<HorseRaceResult> results) = 0;
 };
 
 class HorseRaceServer : public BaseGameServer {
  public:
-  HorseRaceTable* _client = nullptr;
+  HorseRaceView* _view = nullptr;
 
   bool RequestStartGame();
   bool RequestBet(const Bets& bets);
@@ -25,7 +25,8 @@ class HorseRaceServer : public BaseGameServer {
   void RequestCancel() { _step = Step::Over; }
   bool RequestResult();
 
-  Decimal CreditIfLeft() const override;
+  bool CanUndoDeal() const override { return false; }
+  Decimal CreditIfPlayedOn(const Draw&) const override;
 
  private:
   enum class Step { Over, Odds, Race };

@@ -16,7 +16,7 @@ void LayoutHorseRace(Object* scene) {
   auto* table = scene->Add<HorseRaceClient>();
   table->_settingPanel = scene->Add<BaseSettingPanel>();
   table->_server = scene->Add<HorseRaceServer>();
-  table->_server->_client = table;
+  table->_server->_view = table;
   table->_cardController = frame.cards->AddChild("cards")->Add<HorseRaceCardController>();
   table->_cardController->LayoutLanes(frame.cloth);
   Build::Picture(frame.cloth, "table/shoe", {-90, -455}, {160, 128});

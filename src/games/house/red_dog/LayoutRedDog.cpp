@@ -22,7 +22,7 @@ void LayoutRedDog(Object* scene) {
   auto* table = scene->Add<RedDogClient>();
   table->_settingPanel = scene->Add<BaseSettingPanel>();
   table->_server = scene->Add<RedDogServer>();
-  table->_server->_client = table;
+  table->_server->_view = table;
   table->_cardController = frame.cards->AddChild("cards")->Add<RedDogCardController>();
   table->_payoutTable = PayoutPanelController::Make<RedDogPayoutTable>(frame.panels);
 

@@ -35,7 +35,7 @@ class RedDogPayoutTable : public PayoutPanelController {
                         {"Three of a kind", PayoutGroup::kLost, RedDogRules::kThreeOfKind}}};
 };
 
-class RedDogClient : public BaseGameScene, public RedDogTable {
+class RedDogClient : public BaseGameScene, public RedDogView {
  public:
   void Start() override;
   // The price on the button follows the finger.

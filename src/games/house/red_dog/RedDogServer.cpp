@@ -10,7 +10,7 @@ bool RedDogServer::RequestStartGame(const Decimal& betMoney) {
   _card1 = GetCardFromList(1);
   _step = Spread() == 0 ? Step::Push : Step::Dealt;
   KeepRound();
-  Run(_client->HandleStartGame(_card0, _card1));
+  Run(_view->HandleStartGame(_card0, _card1));
   return true;
 }
 
@@ -22,7 +22,7 @@ bool RedDogServer::RequestConsecutiveCard(const Decimal& raiseMoney) {
   _step = Step::Over;
   Pay(result.credit);
   KeepRound();
-  Run(_client->HandleConsecutiveCard(card, result, Spread()));
+  Run(_view->HandleConsecutiveCard(card, result, Spread()));
   return true;
 }
 
@@ -33,7 +33,7 @@ bool RedDogServer::RequestDuplicateCard() {
   _step = result.win > 0 ? Step::Over : Step::Push;
   if (result.win > 0) Pay(result.credit);
   KeepRound();
-  Run(_client->HandleDuplicate(card, result));
+  Run(_view->HandleDuplicate(card, result));
   return true;
 }
 
@@ -42,11 +42,11 @@ bool RedDogServer::RequestPush() {
   _step = Step::Over;
   Pay(_ante);
   KeepRound();
-  Run(_client->HandlePush());
+  Run(_view->HandlePush());
   return true;
 }
 
-Decimal RedDogServer::CreditIfLeft() const {
+Decimal RedDogServer::CreditIfPlayedOn(const Draw&) const {
   return _step == Step::Over ? 0 : _ante;
 }
 

@@ -8,9 +8,9 @@
 namespace red_dog {
 
 // What the engine tells its table; it runs each task and doesn't wait for its end.
-class RedDogTable {
+class RedDogView {
  public:
-  virtual ~RedDogTable() = default;
+  virtual ~RedDogView() = default;
   virtual Task HandleStartGame(int card0, int card1) = 0;
   // The card that decides a spread.
   virtual Task HandleConsecutiveCard(int card, RedDogResult result, int spread) = 0;
@@ -21,7 +21,7 @@ class RedDogTable {
 
 class RedDogServer : public BaseGameServer {
  public:
-  RedDogTable* _client = nullptr;
+  RedDogView* _view = nullptr;
 
   bool RequestStartGame(const Decimal& betMoney);
   // On a spread; the raise is up to the ante, or 0.
@@ -31,7 +31,7 @@ class RedDogServer : public BaseGameServer {
   bool RequestPush();
 
   // A round without its third card returns the ante.
-  Decimal CreditIfLeft() const override;
+  Decimal CreditIfPlayedOn(const Draw&) const override;
 
  private:
   enum class Step { Over, Dealt, Push };

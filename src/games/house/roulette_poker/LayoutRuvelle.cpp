@@ -107,7 +107,7 @@ void LayoutRuvelle(Object* scene) {
   auto* table = scene->Add<RuvelleClient>();
   table->_settingPanel = scene->Add<Settings>();
   table->_server = scene->Add<RuvelleServer>();
-  table->_server->_client = table;
+  table->_server->_view = table;
   table->_cardController = frame.cards->AddChild("cards")->Add<RuvelleCardController>();
   frame.AddCardPlacesBetweenRounds(Cloth::Row(5, {-209, 314}, 163, 0.86f));
   table->_board = BetBoard::Make(

@@ -21,7 +21,7 @@ class RuvelleCardController : public BaseCardControllerPoker {
   CardRow _row{this, {-209, 314, 0.86f}, 163};
 };
 
-class RuvelleClient : public BaseGameScene, public RuvelleTable {
+class RuvelleClient : public BaseGameScene, public RuvelleView {
  public:
   void Start() override;
   void OnChipBetClick(const Decimal& chip) override { _board->OnChip(chip); }

@@ -15,12 +15,12 @@ bool RuvelleServer::RequestStartGame(const std::vector<Decimal>& stakes) {
   _listUserCard.clear();
   for (int i = 0; i < kCards; ++i) _listUserCard.push_back(GetCardFromList(kDecks));
   KeepRound();
-  Run(_client->HandleEndGame(_listUserCard));
+  Run(_view->HandleEndGame(_listUserCard));
   return true;
 }
 
 Decimal RuvelleServer::RequestPay() {
-  const Decimal credit = CreditIfLeft();
+  const Decimal credit = CreditIfPlayedOn({});
   _isPlaying = false;
   Pay(credit);
   KeepRound();
@@ -31,7 +31,7 @@ PokerJackpotType RuvelleServer::GetPokerJackpotType() const {
   return _listUserCard.empty() ? PokerJackpotType::None : RuvelleRules::JackpotHand(_listUserCard);
 }
 
-Decimal RuvelleServer::CreditIfLeft() const {
+Decimal RuvelleServer::CreditIfPlayedOn(const Draw&) const {
   return _isPlaying ? RuvelleRules::Credit(_stakes, _listUserCard) : 0;
 }
 

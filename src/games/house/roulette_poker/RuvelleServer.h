@@ -8,15 +8,15 @@
 namespace roulette_poker {
 
 // What the engine tells its table; it runs the task and doesn't wait for its end.
-class RuvelleTable {
+class RuvelleView {
  public:
-  virtual ~RuvelleTable() = default;
+  virtual ~RuvelleView() = default;
   virtual Task HandleEndGame(std::vector<int> cards) = 0;
 };
 
 class RuvelleServer : public BaseGameServer {
  public:
-  RuvelleTable* _client = nullptr;
+  RuvelleView* _view = nullptr;
 
   // A stake for each field, 0 where there's none.
   bool RequestStartGame(const std::vector<Decimal>& stakes);
@@ -24,7 +24,8 @@ class RuvelleServer : public BaseGameServer {
   Decimal RequestPay();
 
   PokerJackpotType GetPokerJackpotType() const override;
-  Decimal CreditIfLeft() const override;
+  bool CanUndoDeal() const override { return false; }
+  Decimal CreditIfPlayedOn(const Draw&) const override;
 
  private:
   bool _isPlaying = false;

@@ -109,7 +109,7 @@ void LayoutSicbo(Object* scene) {
   auto* table = scene->Add<SicboGameController>();
   table->_settingPanel = scene->Add<BaseSettingPanel>();
   table->_server = scene->Add<SicboServer>();
-  table->_server->_client = table;
+  table->_server->_view = table;
 
   Image* mat = Build::Plate(frame.cloth, {0, 25}, {1896, 830}, "ui/white");
   mat->SetColor(Color::Hex(0x641722).WithAlpha(0.88f));

@@ -9,7 +9,7 @@ namespace sic_bo {
 
 class SicboDiceShaker;
 
-class SicboGameController : public BaseGameScene, public SicboClient {
+class SicboGameController : public BaseGameScene, public SicboView {
  public:
   void Start() override;
   void OnChipBetClick(const Decimal& chip) override { _board->OnChip(chip); }

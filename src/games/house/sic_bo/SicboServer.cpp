@@ -15,19 +15,19 @@ bool SicboServer::RequestStartGame(const std::vector<Decimal>& stakes) {
   _stakes = stakes;
   for (int& one : _dice) one = NextStacked().value_or(Random::Game().Range(1, 7));
   KeepRound();
-  Run(_client->AnimResult(_dice));
+  Run(_view->AnimResult(_dice));
   return true;
 }
 
 Decimal SicboServer::RequestPay() {
-  const Decimal credit = CreditIfLeft();
+  const Decimal credit = CreditIfPlayedOn({});
   _isPlaying = false;
   Pay(credit);
   KeepRound();
   return credit;
 }
 
-Decimal SicboServer::CreditIfLeft() const {
+Decimal SicboServer::CreditIfPlayedOn(const Draw&) const {
   return _isPlaying ? SicboRules::Credit(_stakes, _dice) : 0;
 }
 

@@ -8,22 +8,23 @@
 namespace sic_bo {
 
 // What the engine tells its table; it runs the task and doesn't wait for its end.
-class SicboClient {
+class SicboView {
  public:
-  virtual ~SicboClient() = default;
+  virtual ~SicboView() = default;
   virtual Task AnimResult(Dice dice) = 0;
 };
 
 class SicboServer : public BaseGameServer {
  public:
-  SicboClient* _client = nullptr;
+  SicboView* _view = nullptr;
 
   // A stake for each kind of bet, 0 where there's none.
   bool RequestStartGame(const std::vector<Decimal>& stakes);
   // Pays; returns the sum.
   Decimal RequestPay();
 
-  Decimal CreditIfLeft() const override;
+  bool CanUndoDeal() const override { return false; }
+  Decimal CreditIfPlayedOn(const Draw&) const override;
 
  private:
   bool _isPlaying = false;

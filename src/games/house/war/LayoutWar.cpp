@@ -13,7 +13,7 @@ void LayoutWar(Object* scene) {
   auto* table = scene->Add<WarGameController>();
   table->_settingPanel = scene->Add<BaseSettingPanel>();
   table->_server = scene->Add<WarServer>();
-  table->_server->_client = table;
+  table->_server->_view = table;
   table->_cardController = frame.cards->AddChild("cards")->Add<WarCardController>();
 
   frame.AddCardPlacesBetweenRounds({{0, 282, 1.05f}});

@@ -20,7 +20,7 @@ class WarCardController : public BaseCardController {
   CardRow _user{this, {0, -238, 1.45f}, 280}, _dealer{this, {0, 282, 1.05f}, 204};
 };
 
-class WarGameController : public BaseGameScene, public WarClient {
+class WarGameController : public BaseGameScene, public WarView {
  public:
   void Start() override;
 

@@ -15,7 +15,7 @@ bool WarServer::RequestStartGame(const Decimal& betMoney, const Decimal& tieBetM
   _step = Step::Dealt;
   Deal();
   KeepRound();
-  Run(_client->AnimStartGame(_userCardID, _dealerCardID));
+  Run(_view->AnimStartGame(_userCardID, _dealerCardID));
   return true;
 }
 
@@ -25,7 +25,7 @@ bool WarServer::RequestTie() {
   const WarResult tie = WarRules::TieBet(_stakes.tie);
   Pay(tie.credit);
   KeepRound();
-  Run(_client->AnimWinTieBet(tie.win));
+  Run(_view->AnimWinTieBet(tie.win));
   return true;
 }
 
@@ -34,7 +34,7 @@ bool WarServer::RequestWar() {
   _step = Step::War;
   Deal();
   KeepRound();
-  Run(_client->AnimWar(_stakes.ante, _userCardID, _dealerCardID));
+  Run(_view->AnimWar(_stakes.ante, _userCardID, _dealerCardID));
   return true;
 }
 
@@ -44,7 +44,7 @@ bool WarServer::RequestSurrender() {
   const WarResult half = WarRules::Surrender(_stakes.ante);
   Pay(half.credit);
   KeepRound();
-  Run(_client->AnimSurrender(half.win));
+  Run(_view->AnimSurrender(half.win));
   return true;
 }
 
@@ -54,11 +54,11 @@ bool WarServer::RequestEndGame() {
   _step = Step::Over;
   Pay(result.credit);
   KeepRound();
-  Run(_client->AnimEndGame(result));
+  Run(_view->AnimEndGame(result));
   return true;
 }
 
-Decimal WarServer::CreditIfLeft() const {
+Decimal WarServer::CreditIfPlayedOn(const Draw&) const {
   if (_step == Step::Over) return 0;
   const Decimal surrendered = WarRules::Surrender(_stakes.ante).credit;
   if (_step == Step::Choice) return surrendered;

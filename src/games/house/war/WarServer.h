@@ -8,9 +8,9 @@
 namespace war {
 
 // What the engine tells its table; it runs each task and doesn't wait for its end.
-class WarClient {
+class WarView {
  public:
-  virtual ~WarClient() = default;
+  virtual ~WarView() = default;
   virtual Task AnimStartGame(int userCardID, int dealerCardID) = 0;
   virtual Task AnimWinTieBet(Decimal winMoney) = 0;
   virtual Task AnimWar(Decimal betMoney, int userCardID, int dealerCardID) = 0;
@@ -20,7 +20,7 @@ class WarClient {
 
 class WarServer : public BaseGameServer {
  public:
-  WarClient* _client = nullptr;
+  WarView* _view = nullptr;
 
   bool RequestStartGame(const Decimal& betMoney, const Decimal& tieBetMoney);
   // The first cards are equal: pays the tie bet. Then comes the player's choice.
@@ -31,7 +31,8 @@ class WarServer : public BaseGameServer {
   bool RequestEndGame();
 
   // Whoever leaves after a tie gives up: half of the ante goes back.
-  Decimal CreditIfLeft() const override;
+  bool CanUndoDeal() const override { return false; }
+  Decimal CreditIfPlayedOn(const Draw&) const override;
 
  private:
   enum class Step { Over, Dealt, Choice, War };

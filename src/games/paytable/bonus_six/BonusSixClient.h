@@ -11,7 +11,7 @@ namespace paytable {
 
 class BonusSixPayoutTable;
 
-class BonusSixClient : public RowScene, public BonusSixTable {
+class BonusSixClient : public RowScene, public BonusSixView {
  public:
   // ---- what the player does
   // False when the engine refuses the deal.

@@ -7,7 +7,7 @@ bool BonusSixServer::RequestStartGame(const Decimal& betMoney, bool insurranceBe
   if (!DealRow(betMoney, stakes.Total(), BonusSixRules::CARD_COUNT)) return false;
   _stakes = stakes;
   KeepRound();
-  Run(_client->HandleStartGame());
+  Run(_view->HandleStartGame());
   return true;
 }
 
@@ -16,7 +16,7 @@ bool BonusSixServer::RequestBet() {
   if (!(DidBetJackpot() ? TakeStakeAndJackpot(_stakes.ante) : TakeStake(_stakes.ante))) return false;
   ++_stakes.streets;
   KeepRound();
-  Run(_client->HandleBet(_stakes.streets));
+  Run(_view->HandleBet(_stakes.streets));
   return true;
 }
 
@@ -25,7 +25,7 @@ bool BonusSixServer::RequestFold() {
   _isRunning = false;
   GiveUpJackpot();
   KeepRound();
-  Run(_client->HandleFold());
+  Run(_view->HandleFold());
   return true;
 }
 
@@ -37,7 +37,7 @@ bool BonusSixServer::RequestBuy6Card() {
   if (!CanBuySixCard() || !TakeStake(_stakes.ante)) return false;
   _stakes.isSixthBought = true;
   KeepRound();
-  Run(_client->HanleBuySixCard(BonusSixRules::HandOf(_listCurrentCard, 6)));
+  Run(_view->HanleBuySixCard(BonusSixRules::HandOf(_listCurrentCard, 6)));
   return true;
 }
 
@@ -47,11 +47,11 @@ bool BonusSixServer::RequestEndGame() {
   const BonusSixResult result = BonusSixRules::Settle(_listCurrentCard, _stakes);
   Pay(result.credit);
   KeepRound();
-  Run(_client->HandleEndGame(result));
+  Run(_view->HandleEndGame(result));
   return true;
 }
 
-Decimal BonusSixServer::CreditIfLeft() const {
+Decimal BonusSixServer::CreditIfPlayedOn(const Draw&) const {
   if (!_isRunning) return 0;
   return _stakes.streets == 0 ? _stakes.Total() : BonusSixRules::Settle(_listCurrentCard, _stakes).credit;
 }

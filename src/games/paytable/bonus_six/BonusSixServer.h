@@ -8,9 +8,9 @@
 namespace paytable {
 
 // What the engine tells its table. It runs these tasks and doesn't wait for their end.
-class BonusSixTable {
+class BonusSixView {
  public:
-  virtual ~BonusSixTable() = default;
+  virtual ~BonusSixView() = default;
 
   virtual Task HandleStartGame() = 0;
   // The fourth or the fifth card was paid for.
@@ -22,7 +22,7 @@ class BonusSixTable {
 
 class BonusSixServer : public RowServer {
  public:
-  BonusSixTable* _client = nullptr;
+  BonusSixView* _view = nullptr;
 
   bool RequestStartGame(const Decimal& betMoney, bool insurranceBet);
   // For the next card; joins the jackpot once more where the deal did, whatever was switched since.
@@ -38,7 +38,7 @@ class BonusSixServer : public RowServer {
 
   PokerJackpotType GetPokerJackpotType() const override { return BonusSixRules::JackpotHand(_listCurrentCard); }
   // Before the first bet all goes back; later the cards decide about the antes that lie there.
-  Decimal CreditIfLeft() const override;
+  Decimal CreditIfPlayedOn(const Draw&) const override;
 
  private:
   static constexpr int kStreets = 2;

@@ -15,7 +15,7 @@ void LayoutBonusSix(Object* scene) {
   table->_settings = scene->Add<BonusSixSettingPanel>();
   table->_payoutTable = BonusSixPayoutTable::Make(frame.panels);
   table->_server = scene->Add<BonusSixServer>();
-  table->_server->_client = table;
+  table->_server->_view = table;
 
   // In the order of BonusSixClient::Bet.
   BettingSteps* steps = frame.steps;

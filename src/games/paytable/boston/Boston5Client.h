@@ -11,7 +11,7 @@ namespace paytable {
 
 class Boston5PayoutTable;
 
-class Boston5Client : public RowScene, public Boston5Table {
+class Boston5Client : public RowScene, public Boston5View {
  public:
   GameType Game() const override { return GameType::BOSTON_5; }
 

@@ -11,7 +11,7 @@ bool Boston5Server::RequestStartGame(const Decimal& ante, bool betBonus) {
   const SideBetResult threeCard = Boston5Rules::ThreeCardBonus(_deal, bonus);
   Pay(threeCard.Credit());
   KeepRound();
-  Run(_client->HandleStartGame(_deal, threeCard));
+  Run(_view->HandleStartGame(_deal, threeCard));
   return true;
 }
 
@@ -21,7 +21,7 @@ bool Boston5Server::RequestBet() {
   const Boston5Result result = Boston5Rules::Showdown(_deal, _ante);
   Pay(result.credit + result.anteBonus);
   KeepRound();
-  Run(_client->HandleBet(result));
+  Run(_view->HandleBet(result));
   return true;
 }
 
@@ -29,7 +29,7 @@ bool Boston5Server::RequestFold() {
   if (!_isRunning) return false;
   _isRunning = false;
   KeepRound();
-  Run(_client->HandleFold());
+  Run(_view->HandleFold());
   return true;
 }
 

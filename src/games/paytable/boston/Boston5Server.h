@@ -8,9 +8,9 @@
 namespace paytable {
 
 // What the engine tells its table. It runs these tasks and doesn't wait for their end.
-class Boston5Table {
+class Boston5View {
  public:
-  virtual ~Boston5Table() = default;
+  virtual ~Boston5View() = default;
 
   virtual Task HandleStartGame(Boston5Deal deal, SideBetResult threeCard) = 0;
   virtual Task HandleBet(Boston5Result result) = 0;
@@ -19,7 +19,7 @@ class Boston5Table {
 
 class Boston5Server : public RowServer {
  public:
-  Boston5Table* _client = nullptr;
+  Boston5View* _view = nullptr;
 
   // The bonus bet is one more ante.
   bool RequestStartGame(const Decimal& ante, bool betBonus);
@@ -28,7 +28,7 @@ class Boston5Server : public RowServer {
   bool RequestFold();
 
   // Before the raise the antes go back.
-  Decimal CreditIfLeft() const override { return _isRunning ? _ante * Boston5Rules::kAntes : 0; }
+  Decimal CreditIfPlayedOn(const Draw&) const override { return _isRunning ? _ante * Boston5Rules::kAntes : 0; }
 
  private:
   Boston5Deal _deal;

@@ -18,7 +18,7 @@ void LayoutBoston5(Object* scene) {
   table->_settings = scene->Add<BaseSettingPanel>();
   table->_payoutTable = Boston5PayoutTable::Make(frame.panels);
   table->_server = scene->Add<Boston5Server>();
-  table->_server->_client = table;
+  table->_server->_view = table;
 
   // In the order of Boston5Client::Bet.
   BettingSteps* steps = frame.steps;

@@ -12,7 +12,7 @@ class CrissCrossPokerPayoutTable;
 class CrissCrossPokerResultPanel;
 class CrissCrossPokerSettingPanel;
 
-class CrissCrossPokerGameController : public RowScene, public CrissCrossPokerClient {
+class CrissCrossPokerGameController : public RowScene, public CrissCrossPokerView {
  public:
   // Bets of a round that is over are still to be seen.
   Decimal GetTotalBet() override { return _isWaiting ? 0 : RowScene::GetTotalBet(); }

@@ -14,7 +14,7 @@ bool CrissCrossPokerServer::RequestStartGame(const Decimal& ante, const Decimal&
   const auto own = _listCurrentCard.begin() + 5;
   _deal = {.communityCards = {_listCurrentCard.begin(), own}, .userCards = {own, _listCurrentCard.end()}};
   KeepRound();
-  Run(_client->AnimStartGame(_deal));
+  Run(_view->AnimStartGame(_deal));
   return true;
 }
 
@@ -25,7 +25,7 @@ bool CrissCrossPokerServer::RequestRaise(int betCount) {
   (line == Across ? _stakes.across : line == Down ? _stakes.down : _stakes.middle) = betCount;
   _line = static_cast<CrissCrossPokerLine>(static_cast<int>(line) + 1);
   KeepRound();
-  Run(_client->AnimBetStreet(line, betCount));
+  Run(_view->AnimBetStreet(line, betCount));
   return true;
 }
 
@@ -36,7 +36,7 @@ bool CrissCrossPokerServer::RequestFold() {
   const SideBetResult fiveCard = GetResultFiveCardBonus();
   ReportFold(fiveCard);
   KeepRound();
-  Run(_client->AnimFold(fiveCard));
+  Run(_view->AnimFold(fiveCard));
   return true;
 }
 
@@ -50,11 +50,11 @@ bool CrissCrossPokerServer::RequestEndGame() {
   end.fiveCard = GetResultFiveCardBonus();
   ReportResult(end.lines.Total(), end.fiveCard);
   KeepRound();
-  Run(_client->AnimEndGame(end));
+  Run(_view->AnimEndGame(end));
   return true;
 }
 
-Decimal CrissCrossPokerServer::CreditIfLeft() const {
+Decimal CrissCrossPokerServer::CreditIfPlayedOn(const Draw&) const {
   if (!_isRunning) return 0;
   const Decimal fiveCard = CrissCrossPokerRules::FiveCardBonus(_deal, _stakes.fiveCard).Credit();
   if (_line == Across) return _stakes.ante * 2 + fiveCard;

@@ -16,9 +16,9 @@ struct CrissCrossPokerEnd {
 };
 
 // What the engine tells its table. It runs these tasks and doesn't wait for their end.
-class CrissCrossPokerClient {
+class CrissCrossPokerView {
  public:
-  virtual ~CrissCrossPokerClient() = default;
+  virtual ~CrissCrossPokerView() = default;
 
   virtual Task AnimStartGame(CrissCrossPokerDeal deal) = 0;
   virtual Task AnimBetStreet(CrissCrossPokerLine line, int antes) = 0;
@@ -28,7 +28,7 @@ class CrissCrossPokerClient {
 
 class CrissCrossPokerServer : public RowServer {
  public:
-  CrissCrossPokerClient* _client = nullptr;
+  CrissCrossPokerView* _view = nullptr;
 
   bool RequestStartGame(const Decimal& ante, const Decimal& fiveCard);
   // One to three antes on the line in question.
@@ -43,7 +43,7 @@ class CrissCrossPokerServer : public RowServer {
   const CrissCrossPokerDeal& Deal() const { return _deal; }
 
   // Before the first decision the antes go back; later the cards decide about what lies there.
-  Decimal CreditIfLeft() const override;
+  Decimal CreditIfPlayedOn(const Draw&) const override;
 
  private:
   // Pays and books the bonus.

@@ -40,7 +40,7 @@ void LayoutCrissCrossPoker(Object* scene) {
   auto* pays = table->_payoutTable = CrissCrossPokerPayoutTable::Make(frame.panels, frame.messages);
   table->_resultPanel = CrissCrossPokerResultPanel::Make(frame.messages);
   table->_server = scene->Add<CrissCrossPokerServer>();
-  table->_server->_client = table;
+  table->_server->_view = table;
 
   // In the order of CrissCrossPokerGameController::Bet.
   BettingSteps* steps = frame.steps;

@@ -16,7 +16,7 @@ void LayoutLetItRide(Object* scene) {
   auto* pays = table->_payoutTable = LetItRidePayoutTable::Make(frame.panels);
   table->_settings = settings;
   table->_server = scene->Add<LetItRideServer>();
-  table->_server->_client = table;
+  table->_server->_view = table;
   table->_server->_settingPanel = settings;
   settings->onThreeCardPays = [=](const auto& threeCard) { pays->UpdatePayOutThreeCard(threeCard); };
 

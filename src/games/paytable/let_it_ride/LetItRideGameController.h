@@ -11,7 +11,7 @@ namespace paytable {
 
 class LetItRidePayoutTable;
 
-class LetItRideGameController : public RowScene, public LetItRideClient {
+class LetItRideGameController : public RowScene, public LetItRideView {
  public:
   // ---- what the player does
   // False when the engine refuses the deal.

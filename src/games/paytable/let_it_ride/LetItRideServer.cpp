@@ -14,7 +14,7 @@ bool LetItRideServer::RequestStartGame(const LetItRideStakes& stakes) {
   const ThreeCardBetResult threeCard = PokerSideBets::ThreeCard(three, stakes.threeCard, _payTables);
   Pay(threeCard.Credit());
   KeepRound();
-  Run(_client->HandleStartGame(threeCard));
+  Run(_view->HandleStartGame(threeCard));
   return true;
 }
 
@@ -24,7 +24,7 @@ bool LetItRideServer::Decide(bool isWithdrawn) {
   if (isWithdrawn) Pay(_stakes.perPos);
   ++_decided;
   KeepRound();
-  Run(_client->HandleDecision(_decided - 1, isWithdrawn));
+  Run(_view->HandleDecision(_decided - 1, isWithdrawn));
   return true;
 }
 
@@ -45,11 +45,11 @@ bool LetItRideServer::RequestEndGame() {
   _isRunning = false;
   Pay(end.main.credit + end.fiveCard.Credit() + end.sixCard.Credit());
   KeepRound();
-  Run(_client->AnimEndGame(end));
+  Run(_view->AnimEndGame(end));
   return true;
 }
 
-Decimal LetItRideServer::CreditIfLeft() const {
+Decimal LetItRideServer::CreditIfPlayedOn(const Draw&) const {
   if (!_isRunning) return 0;
   LetItRideStakes riding = _stakes;
   if (_decided < 1) riding.isBetPos1 = false;

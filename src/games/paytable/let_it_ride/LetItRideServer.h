@@ -14,9 +14,9 @@ struct LetItRideEnd {
 };
 
 // What the engine tells its table. It runs these tasks and doesn't wait for their end.
-class LetItRideClient {
+class LetItRideView {
  public:
-  virtual ~LetItRideClient() = default;
+  virtual ~LetItRideView() = default;
 
   virtual Task HandleStartGame(ThreeCardBetResult threeCard) = 0;
   // The question about this bet, 0 or 1, is answered.
@@ -26,7 +26,7 @@ class LetItRideClient {
 
 class LetItRideServer : public RowServer {
  public:
-  LetItRideClient* _client = nullptr;
+  LetItRideView* _view = nullptr;
 
   bool RequestStartGame(const LetItRideStakes& stakes);
   // Takes back the bet in question, or lets it ride.
@@ -37,7 +37,7 @@ class LetItRideServer : public RowServer {
 
   PokerJackpotType GetPokerJackpotType() const override { return LetItRideRules::JackpotHand(_listCurrentCard); }
   // Bets that the player hasn't decided on go back, the cards decide about the others.
-  Decimal CreditIfLeft() const override;
+  Decimal CreditIfPlayedOn(const Draw&) const override;
 
  private:
   static constexpr int kQuestions = 2;

@@ -16,7 +16,7 @@ void LayoutMisStud(Object* scene) {
   auto* pays = table->_payoutTable = MisStudPayoutTable::Make(frame.panels);
   table->_settings = table->_settingPanel = settings;
   table->_server = scene->Add<MisStudServer>();
-  table->_server->_client = table;
+  table->_server->_view = table;
   table->_server->_settingPanel = settings;
   settings->onHints = [=] { table->ShowHint(); };
   settings->onVariant = [=] { table->ExecuteChangeVariant(settings->Variant()); };

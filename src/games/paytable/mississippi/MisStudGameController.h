@@ -14,7 +14,7 @@ namespace paytable {
 class MisStudPayoutTable;
 class MisStudSettingPanel;
 
-class MisStudGameController : public RowScene, public MisStudClient {
+class MisStudGameController : public RowScene, public MisStudView {
  public:
   // ---- what the player does
   // False when the engine refuses the deal.

@@ -17,7 +17,7 @@ bool MisStudServer::RequestStartGame(MisStudGameVariant variant, const MisStudSt
     Pay(allOrNothing.credit);
   }
   KeepRound();
-  Run(_client->HandleStartGame(allOrNothing));
+  Run(_view->HandleStartGame(allOrNothing));
   return true;
 }
 
@@ -27,7 +27,7 @@ bool MisStudServer::RequestBetStreet(int antes) {
   if (!TakeStake(_stakes.ante * antes)) return false;
   _stakes.streets[static_cast<size_t>(_bets++)] = antes;
   KeepRound();
-  Run(_client->AnimBetStreet(_bets - 1, antes));
+  Run(_view->AnimBetStreet(_bets - 1, antes));
   return true;
 }
 
@@ -54,11 +54,11 @@ bool MisStudServer::End(bool isFolded) {
   _isRunning = false;
   Pay(end.main.credit + end.threeCard.Credit() + end.sixCard.Credit());
   KeepRound();
-  Run(_client->AnimEndGame(end));
+  Run(_view->AnimEndGame(end));
   return true;
 }
 
-Decimal MisStudServer::CreditIfLeft() const {
+Decimal MisStudServer::CreditIfPlayedOn(const Draw&) const {
   if (!_isRunning) return 0;
   const MisStudEnd end = Result(false);
   return (_bets == 0 ? _stakes.ante : end.main.credit) + end.threeCard.Credit() + end.sixCard.Credit();

@@ -17,9 +17,9 @@ struct MisStudEnd {
 };
 
 // What the engine tells its table. It runs these tasks and doesn't wait for their end.
-class MisStudClient {
+class MisStudView {
  public:
-  virtual ~MisStudClient() = default;
+  virtual ~MisStudView() = default;
 
   virtual Task HandleStartGame(MisStudFlushRushAllOrNothingResult allOrNothing) = 0;
   // The bet of this number, from 0, was made.
@@ -29,7 +29,7 @@ class MisStudClient {
 
 class MisStudServer : public RowServer {
  public:
-  MisStudClient* _client = nullptr;
+  MisStudView* _view = nullptr;
 
   bool RequestStartGame(MisStudGameVariant variant, const MisStudStakes& stakes);
   // One to three antes; a raise in the flush variant is always one.
@@ -47,7 +47,7 @@ class MisStudServer : public RowServer {
 
   PokerJackpotType GetPokerJackpotType() const override { return MisStudRules::JackpotHand(_listCurrentCard); }
   // Before the first bet the ante goes back; later the cards decide about what lies there.
-  Decimal CreditIfLeft() const override;
+  Decimal CreditIfPlayedOn(const Draw&) const override;
 
  private:
   MisStudEnd Result(bool isFolded) const;

@@ -41,7 +41,7 @@ void LayoutVideoPoker(Object* scene) {
   TableFrame frame(scene, {.felt = "blue", .picker = TableFrame::Picker::None});
   auto* table = scene->Add<VideoPokerClient>();
   table->_server = scene->Add<VideoPokerServer>();
-  table->_server->_client = table;
+  table->_server->_view = table;
   table->_server->_isAllInOne = Utility::IsAllInOneApp();
 
   table->_payTable = VideoPokerPayTable::Make(frame.messages);

@@ -14,7 +14,7 @@ class VideoPokerCardHand;
 class VideoPokerPayTable;
 class VideoPokerRebuyPanel;
 
-class VideoPokerClient : public BaseGameScene, public VideoPokerTable {
+class VideoPokerClient : public BaseGameScene, public VideoPokerView {
  public:
   static constexpr int kMostHands = 10;
 

@@ -50,7 +50,7 @@ bool VideoPokerServer::RequestStartGame(int betCredit, int handCount) {
   _listOriginCard.clear();
   while (_listOriginCard.size() < VideoPokerRules::kCards) _listOriginCard.push_back(DrawFor(_listOriginCard));
   KeepRound();
-  Run(_client->AnimStartGame(_listOriginCard));
+  Run(_view->AnimStartGame(_listOriginCard));
   return true;
 }
 
@@ -89,11 +89,11 @@ bool VideoPokerServer::RequestDeal(const std::vector<int>& listCardHoldIndex) {
   _totalCredit += won;
   Pay(won * CreditPrice());
   KeepRound();
-  Run(_client->AnimGamePlay(hands));
+  Run(_view->AnimGamePlay(hands));
   return true;
 }
 
-Decimal VideoPokerServer::CreditIfLeft() const {
+Decimal VideoPokerServer::CreditIfPlayedOn(const Draw&) const {
   if (!_isRunning) return 0;
   const int won = VideoPokerRules::GetHandResult(_listOriginCard, _betCreditCount).winCredit;
   return CreditPrice() * (_handCount * std::max(won, _betCreditCount));

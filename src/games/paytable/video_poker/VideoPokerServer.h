@@ -15,9 +15,9 @@ struct VideoPokerHand {
 };
 
 // What the engine tells its table. It runs these tasks and doesn't wait for their end.
-class VideoPokerTable {
+class VideoPokerView {
  public:
-  virtual ~VideoPokerTable() = default;
+  virtual ~VideoPokerView() = default;
 
   virtual Task AnimStartGame(std::vector<int> listCard) = 0;
   virtual Task AnimGamePlay(std::vector<VideoPokerHand> hands) = 0;
@@ -25,7 +25,7 @@ class VideoPokerTable {
 
 class VideoPokerServer : public BaseGameServer {
  public:
-  VideoPokerTable* _client = nullptr;
+  VideoPokerView* _view = nullptr;
   bool _isAllInOne = true;
 
   // ---- credits
@@ -47,7 +47,7 @@ class VideoPokerServer : public BaseGameServer {
 
   void RequestGetMoneyAfterWatchAds() override;
   // The stake; or what the dealt cards have won already, if that's more.
-  Decimal CreditIfLeft() const override;
+  Decimal CreditIfPlayedOn(const Draw&) const override;
 
  private:
   int DrawFor(const Ids& hand);

@@ -169,12 +169,20 @@ void Seat::ShowTimeline(const TurnClock& clock) {
   Update();
 }
 
+// Green at first, golden at half time, red at the end.
+static Color TurnColor(float used) {
+  constexpr Color kFresh = Color::Hex(0x4fd987), kHalf = Color::Hex(0xffd166), kOver = Color::Hex(0xff5342);
+  const Color from = used < 0.5f ? kFresh : kHalf, to = used < 0.5f ? kHalf : kOver;
+  const float share = used < 0.5f ? 2 * used : 2 * used - 1;
+  const auto mix = [share](int a, int b) { return static_cast<uint8_t>(std::lround(std::lerp(a, b, share))); };
+  return {mix(from.r, to.r), mix(from.g, to.g), mix(from.b, to.b)};
+}
+
 void Seat::Update() {
   if (!_clock) return;
-  const float used = _clock->IsEndless() ? 0 : _clock->Used(), left = 1 - used;
-  const auto byte = [](float share) { return static_cast<uint8_t>(std::lround(255 * share)); };
+  const float used = _clock->IsEndless() ? 0 : _clock->Used();
   _turn->SetFill(Image::Fill::Radial, _clock->IsEndless() ? 1 : used);
-  _turn->SetColor(left > 0.5f ? Color{byte(2 * used), 255, 0} : Color{255, byte(2 * left), 0});
+  _turn->SetColor(TurnColor(used));
 }
 
 void Seat::DismissTimeline() {
@@ -215,7 +223,7 @@ void Seat::AnimEatMoneyWin() {
   Object* face = _face ? _face : _stack->Owner()->Parent();
   Tween::Scale(face, 1.35f, 0.5f, Ease::OutQuart).Then([face] { Tween::Scale(face, 1, 0.25f); });
   if (_face) return;
-  SoundManager::GetInstance()->PlaySoundEffectLoop(AudioName::RECEIVE_GOLD, 0.1f, 10);
+  SoundManager::GetInstance()->PlaySoundEffectLoop(AudioName::RECEIVE_GOLD, 0.1f, 10, 0.1f);
 }
 
 }  // namespace seats

@@ -50,7 +50,10 @@ class SeatsServer : public BaseGameServer {
   Stud5Action (*_testMove)(const SeatsTable::Actions& possible) = nullptr;
 #endif
 
-  Decimal CreditIfLeft() const override {
+  bool CanUndoDeal() const override {
+    return false;
+  }
+  Decimal CreditIfPlayedOn(const Draw&) const override {
     return _isGamePlaying ? _table.CreditIfLeft() : 0;
   }
 

@@ -12,7 +12,7 @@ using namespace kavari;
 
 namespace {
 
-struct Listener : PokerKVRClient {
+struct Listener : PokerKVRView {
   std::string heard;
   PokerKVRStartGameModel deal;
   PokerKVRGameResultModel result;
@@ -52,7 +52,7 @@ class PokerKVRServerTest : public testing::Test {
     user.Init();
     Random::Game().Seed(5);
     server = World::Scene()->AddChild("server")->Add<PokerKVRServer>();
-    server->_client = &table;
+    server->_view = &table;
     server->_settingPanel = &payTables;
     World::Step(0.02f);
     server->InitStartGame();

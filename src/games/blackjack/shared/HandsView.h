@@ -15,9 +15,9 @@ struct RoundEnd {
   Decimal Credit() const;
 };
 
-class HandsClient {
+class HandsView {
  public:
-  virtual ~HandsClient() = default;
+  virtual ~HandsView() = default;
 
   // The cards are dealt, and these side bets are settled. What comes next is the round's phase.
   virtual Task AnimStartGame(std::vector<FamilyBetResult> sideBets) = 0;

@@ -7,9 +7,9 @@
 
 namespace kavari {
 
-class PokerKVRClient {
+class PokerKVRView {
  public:
-  virtual ~PokerKVRClient() = default;
+  virtual ~PokerKVRView() = default;
 
   // The table is open for bets.
   virtual void InitStartGame() = 0;
