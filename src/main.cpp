@@ -1,6 +1,5 @@
 // The game as a program: opens its window and plays until that is closed.
 #include <cstdio>
-#include <cstring>
 #include <stdexcept>
 
 #include "app/developer/Console.h"
@@ -19,6 +18,11 @@ static void Help() {
   }
 }
 
+static int Refuse(const std::string& why) {
+  std::fprintf(stderr, "%s. --help lists what there is.\n", why.c_str());
+  return 1;
+}
+
 static void Play(const std::string& edition) {
   // Each edition is a program of its own on a phone, so none reads another's money and settings.
   const std::string name = edition.empty() ? "casino" : "casino-" + edition;
@@ -35,16 +39,16 @@ int main(int count, char** arguments) {
   AddScenes();
   std::string edition = kEdition;
   for (int i = 1; i < count; ++i) {
-    if (std::strcmp(arguments[i], "--edition") != 0) {
+    const std::string argument = arguments[i];
+    if (argument == "--help") {
       Help();
       return 0;
     }
+    if (argument != "--edition") return Refuse("There is no option " + argument);
     edition = i + 1 < count ? arguments[++i] : "";
+    if (edition.empty()) return Refuse("--edition needs the name of a game");
   }
-  if (!HasEdition(edition)) {
-    Help();
-    return 1;
-  }
+  if (!HasEdition(edition)) return Refuse("There is no edition " + edition);
   try {
     Play(edition);
   } catch (const std::runtime_error& error) {

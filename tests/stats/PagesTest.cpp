@@ -78,11 +78,15 @@ TEST_F(PagesTest, PromotedGamesAreKeptAndHostileOnesHarmNothing) {
   ServerDataManager::SetData(INT64_MAX, {"Config", "IsolateNewGame", "IsolateNewGameVersion"});
   std::string name = "<<";
   for (int i = 0; i < 30'000; ++i) name += "ế";
-  ServerDataManager::SetData(
-      CloudMap{{"name", name}, {"id", "../../x"}, {"avatarUrl", "file:///etc/passwd"}, {"storeUrl", "javascript:1"}},
-      {"Config", "IsolateNewGame", "7"});
+  ServerDataManager::SetData(CloudMap{{"name", name},
+                                      {"id", "../../x"},
+                                      {"avatarUrl", "file:///etc/passwd"},
+                                      {"storeUrl", "mailto:a@b.example?attach=/etc/passwd"}},
+                             {"Config", "IsolateNewGame", "7"});
   Step(0.2f);
   ASSERT_TRUE(Finish(PromotedGames::InitListGameInfo()));
   EXPECT_EQ(PromotedGames::Kept().size(), games);
   EXPECT_EQ(PromotedGames::Kept()[0].name, name.substr(0, 38)) << "whole letters";
+  EXPECT_EQ(PromotedGames::Kept()[0].storeUrl, "");
+  EXPECT_TRUE(PromotedGames::Kept()[1].storeUrl.starts_with("https://"));
 }

@@ -72,7 +72,7 @@ FileStore::FileStore(std::filesystem::path file) : _file(std::move(file)) {
 bool FileStore::Open() {
   Failure failure;
   const auto text = Files::ReadWhole(_file, &failure);
-  _isOpen = text || failure.code == ENOENT || failure.code == ENOTDIR;
+  _isOpen = text || Files::IsMissing(failure);
   if (!_isOpen) Log::Error("Preferences can't be read: " + failure.message);
   if (!text) return _isOpen;
   _values.clear();  // of a player who seemed to be new

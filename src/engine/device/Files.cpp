@@ -107,6 +107,10 @@ std::optional<std::string> Files::ReadWhole(const fs::path& file, Failure* failu
   }
 }
 
+bool Files::IsMissing(const Failure& failure) {
+  return failure.code == ENOENT || failure.code == ENOTDIR;
+}
+
 Failure Files::KeepAside(const fs::path& file) {
   fs::path aside;
   std::error_code error;

@@ -28,6 +28,8 @@ class Files {
   // The same for a file anywhere on the device.
   static Failure WriteWhole(const std::filesystem::path& file, const std::string& bytes);
   static std::optional<std::string> ReadWhole(const std::filesystem::path& file, Failure* failure = nullptr);
+  // Whether a read failed because there is no such file. After any other failure there may be one that must stay.
+  static bool IsMissing(const Failure& failure);
   // Gives a damaged file a name of its own, so that nothing writes over it. Logs one line.
   static Failure KeepAside(const std::filesystem::path& file);
 

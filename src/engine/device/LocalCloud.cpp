@@ -134,28 +134,34 @@ std::optional<CloudValue> Parse(const std::string& text) {
 
 LocalCloud::LocalCloud(std::shared_ptr<MainThread> mainThread, const std::string& file, const std::string& seed,
                        bool isStepped)
-    : StandIn(std::move(mainThread)), _file(file), _worker(isStepped) {
-  if (!file.empty() && std::filesystem::exists(file)) {
-    const auto text = Files::ReadWhole(file);
-    auto tree = text ? Parse(*text) : std::nullopt;
-    if (tree) {
-      _tree = std::move(*tree);
-      return;
-    }
-    Files::KeepAside(file);
+    : StandIn(std::move(mainThread)), _file(file), _seed(seed), _worker(isStepped) {
+  if (const Failure failure = Open()) Log::Error("The cloud database can't be read: " + failure.message);
+}
+
+Failure LocalCloud::Open() {
+  std::lock_guard lock(_mutex);
+  if (_isOpen) return {};
+  Failure failure;
+  const auto text = _file.empty() ? std::nullopt : Files::ReadWhole(_file, &failure);
+  if (failure && !Files::IsMissing(failure)) return failure;
+  _isOpen = true;
+  auto tree = text ? Parse(*text) : std::nullopt;
+  if (text && !tree) Files::KeepAside(_file);
+  if (!tree && !_seed.empty()) {
+    tree = Parse(_seed);
+    if (!tree) Log::Error("The seed of the cloud database is damaged");
   }
-  if (seed.empty()) return;
-  if (auto tree = Parse(seed)) {
-    _tree = std::move(*tree);
-  } else {
-    Log::Error("The seed of the cloud database is damaged");
-  }
+  if (tree) Replace(std::move(*tree));
+  return {};
 }
 
 void LocalCloud::Request(const Path& path, Answer answer, Worker::Job work) {
   Later(offline ? kOfflineWait : delay, [this, path, answer = std::move(answer), work = std::move(work)] {
     const Failure trouble = IsPath(path) ? Trouble() : kBadValue;
-    _worker.Do(!trouble ? work : [answer, trouble] { StandIn::Tell(answer, CloudValue(), trouble); });
+    _worker.Do([this, answer, work, trouble] {
+      const Failure failure = trouble ? trouble : Open();
+      failure ? StandIn::Tell(answer, CloudValue(), failure) : work();
+    });
   });
 }
 
@@ -189,6 +195,7 @@ int LocalCloud::Subscribe(const Path& path, Answer changed) {
   const int number = ++_lastSubscription;
   _subscriptions[number] = {path, std::move(changed)};
   Later([this, number, path] {
+    const Failure failure = Open();
     CloudValue value;
     {
       std::lock_guard lock(_mutex);
@@ -197,7 +204,7 @@ int LocalCloud::Subscribe(const Path& path, Answer changed) {
       found->second.isLive = true;
       value = FromNode(Find(_tree, path));
     }
-    Tell(number, value, IsPath(path) ? Trouble() : kBadValue);
+    Tell(number, value, !IsPath(path) ? kBadValue : failure ? failure : Trouble());
   });
   return number;
 }
@@ -238,6 +245,11 @@ Failure LocalCloud::Write(const Path& path, const CloudValue& value) {
     const std::string text = ToJson(tree).dump(1, ' ', false, Json::error_handler_t::replace);
     if (const Failure failure = Files::WriteWhole(_file, text)) return failure;
   }
+  Replace(std::move(tree));
+  return {};
+}
+
+void LocalCloud::Replace(CloudValue tree) {
   std::swap(tree, _tree);
   for (const auto& [number, subscription] : _subscriptions) {
     const CloudValue now = Find(_tree, subscription.path);
@@ -246,5 +258,4 @@ Failure LocalCloud::Write(const Path& path, const CloudValue& value) {
       if (!alive.expired()) Tell(number, now, {});
     });
   }
-  return {};
 }

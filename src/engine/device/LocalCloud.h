@@ -1,5 +1,7 @@
 // The cloud database as a tree of its own, kept in one JSON file that is written with every change.
 // Without a network its answers are failures that come after 15 seconds, when whoever limits their wait has given up.
+// A damaged file is kept aside. While the file only can't be read, nothing is answered or written, and each request
+// tries again.
 #pragma once
 
 #include <mutex>
@@ -29,13 +31,18 @@ class LocalCloud : public CloudDatabase, public StandIn {
 
   // Hands `work` to the worker thread when the time has come, or the reason why it can't be done to `answer`.
   void Request(const Path& path, Answer answer, Worker::Job work);
+  // Reads the file, unless that's done; fails while it can't be read.
+  Failure Open();
+  // Puts `tree` in the place of the old one and tells whoever follows what has changed. Under the lock.
+  void Replace(CloudValue tree);
   CloudValue Read(const Path& path);
   Failure Write(const Path& path, const CloudValue& value);
   void Tell(int subscription, const CloudValue& value, const Failure& failure);
 
-  const std::string _file;
+  const std::string _file, _seed;
   std::mutex _mutex;  // guards the tree and the subscriptions
   CloudValue _tree;
+  bool _isOpen = false;
   std::map<int, Subscription> _subscriptions;
   int _lastSubscription = 0;
   Worker _worker;  // ends first

@@ -12,13 +12,13 @@ constexpr const char* kFile = "purchases.json";
 
 LocalPurchases::LocalPurchases(std::shared_ptr<MainThread> mainThread, std::shared_ptr<Placeholder> placeholder,
                                std::shared_ptr<Files> files)
-    : StandIn(std::move(mainThread)), _placeholder(std::move(placeholder)), _files(std::move(files)) {
-  Load();
-}
+    : StandIn(std::move(mainThread)), _placeholder(std::move(placeholder)), _files(std::move(files)) {}
 
 void LocalPurchases::Initialize(const std::vector<Product>& products, Listener listener) {
   Later([this, products, listener = std::move(listener)] {
-    if (const Failure trouble = Trouble()) return Tell(listener.initializeFailed, trouble);
+    Failure trouble = Trouble();
+    if (!trouble) trouble = Load();
+    if (trouble) return Tell(listener.initializeFailed, trouble);
     _products = products;
     _listener = listener;
     Tell(listener.initialized);
@@ -85,9 +85,14 @@ void LocalPurchases::Fail(const std::string& id, const Failure& failure) {
   Tell(failed, product, failure);
 }
 
-void LocalPurchases::Load() {
-  if (!_files->Has(kFile)) return;
-  const Json json = Json::parse(_files->Read(kFile).value_or(""), nullptr, false);
+Failure LocalPurchases::Load() {
+  if (_isLoaded || _files->Folder().empty()) return {};
+  Failure failure;
+  const auto text = _files->Read(kFile, &failure);
+  if (failure && !Files::IsMissing(failure)) return failure;
+  _isLoaded = true;
+  if (!text) return {};
+  const Json json = Json::parse(*text, nullptr, false);
   try {
     for (const Json& entry : json)
       _purchases.push_back({entry.at("product"), entry.at("transaction"), entry.at("completed")});
@@ -95,6 +100,7 @@ void LocalPurchases::Load() {
     _purchases.clear();
   }
   if (json.is_discarded() || _purchases.size() != json.size()) Files::KeepAside(_files->Folder() + "/" + kFile);
+  return {};
 }
 
 Failure LocalPurchases::Save() const {

@@ -1,5 +1,5 @@
 // A store without money: each payment is a placeholder. What was bought is kept in the data folder, so that a purchase
-// that wasn't completed is delivered again.
+// that wasn't completed is delivered again. The store doesn't open while their list can't be read.
 #pragma once
 
 #include "engine/device/Files.h"
@@ -25,7 +25,8 @@ class LocalPurchases : public PurchaseClient, public StandIn {
   void Pay(const std::string& id);
   void Deliver(size_t purchase);
   void Fail(const std::string& id, const Failure& failure);
-  void Load();
+  // Reads the list of purchases, unless that's done.
+  Failure Load();
   Failure Save() const;
 
   const std::shared_ptr<Placeholder> _placeholder;
@@ -33,4 +34,5 @@ class LocalPurchases : public PurchaseClient, public StandIn {
   std::vector<Product> _products;
   Listener _listener;
   std::vector<Purchase> _purchases;  // all there ever were
+  bool _isLoaded = false;
 };

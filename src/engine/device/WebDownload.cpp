@@ -63,6 +63,7 @@ Failure WebDownload::Fetch(const std::string& address, std::string& bytes) const
   set(CURLOPT_FAILONERROR, 1L);
   set(CURLOPT_TIMEOUT, maxSeconds);
   set(CURLOPT_NOSIGNAL, 1L);
+  set(CURLOPT_QUICK_EXIT, 1L);  // nobody waits for a name server that doesn't answer
   set(CURLOPT_WRITEFUNCTION, Receive);
   set(CURLOPT_WRITEDATA, &answer);
   set(CURLOPT_NOPROGRESS, 0L);

@@ -10,6 +10,7 @@
 #include "engine/base/Random.h"
 #include "engine/device/Clients.h"
 #include "engine/device/FileStore.h"
+#include "engine/device/FolderLock.h"
 #include "engine/scene/Tween.h"
 #include "engine/scene/World.h"
 #include "engine/view/Painter.h"
@@ -34,6 +35,7 @@ static Vec2 screen{1280, 720};  // in pixels
 
 struct Application::Parts {
   Options options;
+  FolderLock lock;  // lets go last
   double time = 0;  // of the virtual clock
   std::unique_ptr<PreferenceStore> store;
   SDL_Window* window = nullptr;
@@ -67,6 +69,7 @@ Application::Application(Options options) : _parts(std::make_unique<Parts>()) {
   options.assets = FindAssets(options.assets);
   if (options.data.empty() && !options.headless) options.data = Files::DefaultFolder("casino");
   parts.options = options;
+  if (!options.data.empty() && !parts.lock.Take(options.data)) throw std::runtime_error("The game is open already");
 
   World::Reset();
   if (options.seed) {

@@ -22,6 +22,7 @@ class Application {
     std::string assets{};            // the built pictures and sounds; empty: found beside the program
     int width = 1280, height = 720;
   };
+  // Throws a std::runtime_error when there is nothing to draw on, or another game is open on the same data folder.
   explicit Application(Options options);
   ~Application();
 

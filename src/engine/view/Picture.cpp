@@ -76,11 +76,17 @@ int Number(const std::string& bytes, size_t at, size_t count) {
 
 PixelSize SizeOf(const std::string& bytes) {
   using namespace std::string_view_literals;
-  if (bytes.starts_with("\x89PNG\r\n\x1a\n"sv)) return {Number(bytes, 16, 4), Number(bytes, 20, 4)};
+  if (bytes.starts_with("\x89PNG\r\n\x1a\n\0\0\0\rIHDR"sv)) return {Number(bytes, 16, 4), Number(bytes, 20, 4)};
   if (!bytes.starts_with("\xff\xd8"sv)) return {};
-  // The size stands in the first of the segments that begin a frame.
-  for (size_t at = 2; at + 9 < bytes.size();) {
+  // The size stands in the first of the segments that begin a frame. Any number of 0xff may stand before a segment.
+  // What else a decoder would skip to get there isn't followed.
+  for (size_t at = 2; at + 9 < bytes.size() && Number(bytes, at, 1) == 0xff;) {
     const int kind = Number(bytes, at + 1, 1);
+    if (kind == 0xff) {
+      ++at;
+      continue;
+    }
+    if (kind <= 0x01 || (kind >= 0xd0 && kind <= 0xda)) return {};  // without a length, or the picture itself
     const bool isFrame = kind >= 0xc0 && kind <= 0xcf && kind != 0xc4 && kind != 0xc8 && kind != 0xcc;
     if (isFrame) return {Number(bytes, at + 7, 2), Number(bytes, at + 5, 2)};
     at += 2 + static_cast<size_t>(std::max(Number(bytes, at + 2, 2), 2));

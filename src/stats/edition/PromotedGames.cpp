@@ -86,9 +86,9 @@ std::vector<PromotedGames::Game> PromotedGames::Kept() {
   for (int i = last; i >= 0; --i) {
     const int type = Saver::GetInt(KeyOf(i, IsolateNewGameItemInfoID), 0);
     const std::optional<std::string> bytes = Utility::LoadImage(IconOf(type));
+    const std::string link = Saver::GetString(KeyOf(i, IsolateNewGameItemInfoGameStoreUrl), "");
     games.push_back({static_cast<GameType>(type), Saver::GetString(KeyOf(i, IsolateNewGameItemInfoName), ""),
-                     Saver::GetString(KeyOf(i, IsolateNewGameItemInfoGameStoreUrl), ""),
-                     bytes ? Picture::FromBytes(*bytes) : nullptr});
+                     link.starts_with("https://") ? link : "", bytes ? Picture::FromBytes(*bytes) : nullptr});
   }
   return games;
 }

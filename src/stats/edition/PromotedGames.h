@@ -15,7 +15,7 @@ class PromotedGames {
  public:
   struct Game {
     GameType type;
-    std::string name, storeUrl;
+    std::string name, storeUrl;              // an https address, or nothing
     std::shared_ptr<const Picture> picture;  // null when it didn't come
   };
 

@@ -148,6 +148,22 @@ TEST(LocalCloud, LastsInItsFileAndKeepsADamagedOneAside) {
   EXPECT_EQ(folder.Read("cloud.json.damaged-1"), "{\"a\": ");
 }
 
+TEST(LocalCloud, AFileThatCantBeReadNowIsNeitherDamagedNorOverwritten) {
+  const TemporaryFolder folder;
+  const LogLines log;
+  const std::string file = folder.File("cloud.json");
+  std::filesystem::create_directory(file);  // stands for a locked device
+  Cloud cloud(file, R"({"a": 1})");
+  std::string told;
+  cloud.database.Subscribe({"a"}, [&](const CloudValue& value, const Failure&) { told += value.Text() + ","; });
+  EXPECT_NE(cloud.Set({"a"}, 2), 0);
+  ASSERT_TRUE(std::filesystem::remove(file));
+  folder.Write("cloud.json", R"({"a": 7})");
+  EXPECT_EQ(cloud.Get({"a"}).Text(), "7");
+  cloud.Pass(0.1);
+  EXPECT_EQ(told, ",7,");
+}
+
 TEST(LocalCloud, AValueThatCannotBeKeptIsNotTaken) {
   const TemporaryFolder folder;
   Cloud cloud(folder.File("cloud.json"), R"({"a": 1})");

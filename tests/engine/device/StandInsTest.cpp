@@ -76,6 +76,22 @@ TEST_F(StandIns, APurchaseIsDeliveredUntilItIsGranted) {
   }
 }
 
+TEST_F(StandIns, NoPurchaseIsLostWhileTheirListCantBeRead) {
+  Answer(true);
+  Shop shop;
+  const auto open = [&] {
+    shop.told.clear();
+    clients.purchases->Initialize(kProducts, shop.Listener());
+    Pass(0.2);
+    return shop.told;
+  };
+  std::filesystem::create_directory(folder.File("purchases.json"));  // stands for a locked device
+  EXPECT_EQ(open(), "not ready ");
+  ASSERT_TRUE(std::filesystem::remove(folder.File("purchases.json")));
+  folder.Write("purchases.json", R"([{"product": "pack", "transaction": "paid", "completed": false}])");
+  EXPECT_EQ(open(), "ready pack 1 ");
+}
+
 TEST_F(StandIns, ThePlayerPaysOnlyForWhatTheyGet) {
   Answer(true);
   Shop shop;

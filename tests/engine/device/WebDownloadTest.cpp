@@ -1,4 +1,6 @@
+#include <dlfcn.h>
 #include <gtest/gtest.h>
+#include <netdb.h>
 
 #include <chrono>
 
@@ -24,6 +26,8 @@ server.socket = context.wrap_socket(server.socket, server_side=True)
 print(server.server_port, flush=True)
 server.serve_forever()
 )";
+
+constexpr std::string_view kUnanswered = "unanswered.example";
 
 struct WebTest : testing::Test {
   void SetUp() override {
@@ -62,6 +66,26 @@ struct WebTest : testing::Test {
   WebDownload web{time.mainThread, std::make_shared<Resources>(""), true, true};
 };
 }  // namespace
+
+// Takes the system's place: no name server answers for one of the names.
+extern "C" int getaddrinfo(const char* name, const char* service, const addrinfo* hints, addrinfo** found) {
+  static const auto real = reinterpret_cast<decltype(&getaddrinfo)>(dlsym(RTLD_NEXT, "getaddrinfo"));
+  if (!name || name != kUnanswered) return real(name, service, hints, found);
+  sleep(3);
+  return EAI_AGAIN;
+}
+
+TEST(WebDownload, EndsWithoutWaitingForANameServer) {
+  const auto start = std::chrono::steady_clock::now();
+  {
+    Timeline time;
+    WebDownload web(time.mainThread, std::make_shared<Resources>(""), true, false);
+    web.Get("https://" + std::string(kUnanswered), [](const std::string&, const Failure&) { FAIL(); });
+    time.Pass(0.1);
+    usleep(300000);
+  }
+  EXPECT_LT(std::chrono::steady_clock::now() - start, std::chrono::seconds(2));
+}
 
 TEST_F(WebTest, FetchesOnlyWhatIsSafeAndSmallAndSoon) {
   web.maxBytes = 1000;

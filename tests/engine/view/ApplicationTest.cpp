@@ -12,6 +12,22 @@ static void Tell(uint32_t type, SDL_WindowEventID what = SDL_WINDOWEVENT_NONE) {
   SDL_PushEvent(&event);
 }
 
+TEST(Application, StartsWithAFolderThatCantBeEntered) {
+  const TemporaryFolder folder;
+  std::filesystem::create_symlink("itself", folder.File("itself"));
+  Application({.headless = true, .data = folder.File("itself")}).Step(1);
+}
+
+TEST(Application, HasItsDataFolderForItself) {
+  const TemporaryFolder folder;
+  const Application::Options options{.headless = true, .data = folder.path};
+  {
+    const Application application(options);
+    EXPECT_THROW(Application{options}, std::runtime_error);
+  }
+  Application{options};  // what the first one has left there doesn't hold
+}
+
 TEST(Application, CanBeClosedWhileItsWindowIsMinimised) {
   constexpr uint32_t kPatience = 3000;  // milliseconds
   setenv("SDL_VIDEODRIVER", "dummy", 1);

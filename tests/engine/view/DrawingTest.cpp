@@ -192,10 +192,27 @@ TEST_F(DrawingTest, AMissingOrDamagedPictureIsLoggedOnceAndDrawsNothing) {
 
 // ---- drawing only what has changed
 
+static std::string JpegOf(int width, int height) {
+  SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormat(0, width, height, 24, SDL_PIXELFORMAT_RGB24);
+  std::string bytes(100'000, 0);
+  SDL_RWops* target = SDL_RWFromMem(bytes.data(), static_cast<int>(bytes.size()));
+  IMG_SaveJPG_RW(surface, target, 0, 90);
+  bytes.resize(static_cast<size_t>(SDL_RWtell(target)));
+  SDL_RWclose(target);
+  SDL_FreeSurface(surface);
+  return bytes;
+}
+
 // A small file can ask for more memory than a phone has.
 TEST_F(DrawingTest, AHugePictureIsRefusedBeforeItIsDecoded) {
   const std::string begin("\x89PNG\r\n\x1a\n\0\0\0\rIHDR", 16);
   EXPECT_EQ(Picture::FromBytes(begin + std::string("\0\0\x80\0\0\0\x80\0\x08\x06\0\0\0", 13)), nullptr);
+  const std::string small = JpegOf(8, 8), huge = JpegOf(2049, 1);
+  EXPECT_TRUE(Picture::FromBytes(small));
+  EXPECT_EQ(Picture::FromBytes(huge), nullptr);
+  // Before a segment may stand fill bytes. Who takes them for its kind and length comes to a small size in a comment.
+  const std::string comment("\xfe\0\x0f----\xff\xc0\0\x11\x08\0\x08\0\x08", 16);
+  EXPECT_EQ(Picture::FromBytes(huge.substr(0, 2) + std::string(65'530, '\xff') + comment + huge.substr(2)), nullptr);
   EXPECT_EQ(Picture::FromBytes("GIF89a"), nullptr);
   EXPECT_EQ(Picture::FromBytes(""), nullptr);
 }
