@@ -121,8 +121,8 @@ void UserController::KeepMoneyOnTable(const Decimal& value) {
 
 // The last run ended in the middle of a round.
 void UserController::CreditMoneyOnTable() {
-  const Decimal owed = Saver::GetDecimal(PlayerPrefKey::MoneyOnTable, 0);
-  if (owed <= 0) return;
+  const Decimal owed = std::max(-_bankRoll, Saver::GetDecimal(PlayerPrefKey::MoneyOnTable, 0));
+  if (owed == 0) return;
   _bankRoll += owed;
   _money += owed;
   Saver::SetDecimal(PlayerPrefKey::UserBankRoll, _bankRoll);

@@ -37,8 +37,8 @@ class UserController {
   void StartBankroll(const Decimal& value) { _startBankroll = value; }
   bool EnableBankroll() const { return _enableBankroll; }
   void EnableBankroll(bool on) { _enableBankroll = on; }
-  // What a table owes the player while a round runs. It's written to the device at once, together with the bankroll,
-  // and credited at the next start if the process dies before the table does it.
+  // What a table owes the player while a round runs, or, below 0, the player owes the table. It's written to the device
+  // at once, together with the bankroll, and settled at the next start if the process dies before the table does it.
   void KeepMoneyOnTable(const Decimal& value);
   // Lifts a bankroll that fell far below 0 back to the money of a new player.
   void UpdateMoney();

@@ -121,7 +121,7 @@ void BaseGameServer::OnDestroy() {
     _isJackpotOpen = false;
   }
   RequestJackpot();
-  Pay(credit);
+  credit < 0 ? void(TakeStake(-credit)) : Pay(credit);
   UserController::GetInstance().KeepMoneyOnTable(0);
 }
 

@@ -128,7 +128,8 @@ class BaseGameServer : public Component {
   using Draw = std::function<int()>;
 
   // What the round still pays if its player goes on without another chip: he stands, checks, holds the cards as they
-  // lie, or folds where nothing else is free. 0 between rounds. What was paid already isn't counted.
+  // lie, or folds where nothing else is free. 0 between rounds. What was paid already isn't counted. Below 0 the player
+  // is the bank and owes it.
   virtual Decimal CreditIfPlayedOn(const Draw& draw) const = 0;
   // Whether the stakes come back before the first decision. Not where the dealer's cards are open, nor where no
   // decision is left.

@@ -56,4 +56,21 @@ class PlayedTable : public TableTest {
       if (HasFailure()) return;
     }
   }
+
+  // The same for rounds that are left after these taps, and for those that end with the process.
+  void CheckLeaving(const std::string& scene, const std::vector<Ending>& endings,
+                    const std::vector<std::string>& deal = {"chip 10", "DEAL"}) {
+    for (const Ending& ending : endings) {
+      for (const bool isKilled : {false, true}) {
+        SCOPED_TRACE(std::string(ending.what) + (isKilled ? ", killed" : ", left"));
+        Open(scene, {.money = kMoney});
+        WaitFor("chip 10");
+        Deal(ending.cards, deal);
+        Tap(ending.taps);
+        isKilled ? Kill() : Close();
+        Open(scene);
+        EXPECT_EQ(user.BankRoll() - kMoney, Decimal(ending.balance) - 2 * ending.jackpots);
+      }
+    }
+  }
 };

@@ -10,6 +10,7 @@
 #include "games/blackjack/ban_luck/BanLuckComputerSeat.h"
 #include "games/blackjack/ban_luck/BanLuckWager.h"
 #include "services/AdsManager.h"
+#include "services/AnalManager.h"
 #include "stats/records/StatController.h"
 #include "table/cards/HandRankItem.h"
 #include "table/panels/UserMoneyPanel.h"
@@ -60,6 +61,7 @@ void BanLuckSceneController::OnClickOKSelectWager() {
 // ---- the deal
 
 Task BanLuckSceneController::HandleStartGame(Results results) {
+  AnalManager::GetInstance().LogRoundStart();
   _caption->ShowCustomTextAnim1("Betting round", 2);
   co_await AnimBettingStartGame();
   co_await Seconds(0.1f * _speed);

@@ -6,9 +6,8 @@ namespace ban_luck {
 
 bool BanLuckServer::RequestStartGame(const Decimal& wager) {
   if (IsOpen() || wager < 1 || !CanCover(wager * kWagersOfBankroll)) return false;
-  ResetStartGame();
+  TakeRoundStake(0);
   GenerateCard(1);
-  LogStartGameMoney();
   _owed = 0;
   _isRunning = true;
   const BanLuckRound::Results results = _round.Deal(wager, Shoe(), Random::Game());
@@ -45,6 +44,7 @@ bool BanLuckServer::RevealAll() {
 bool BanLuckServer::RequestEscape() {
   if (!CanEscape()) return false;
   _isRunning = false;
+  KeepRound();
   return true;
 }
 
@@ -57,6 +57,15 @@ void BanLuckServer::Move(const BanLuckRound::Results& results) {
     const Decimal paid = std::min(_owed, UserController::GetInstance().BankRoll());
     if (TakeStake(paid)) _owed -= paid;
   }
+  KeepRound();
+}
+
+Decimal BanLuckServer::CreditIfPlayedOn(const Draw&) const {
+  if (!IsOpen() || CanEscape()) return 0;
+  BanLuckRound rest = _round;
+  Decimal owed = _owed;
+  for (const BanLuckComResult& result : rest.RevealAll()) owed += result.moneyChanged;
+  return -std::min(owed, UserController::GetInstance().BankRoll());
 }
 
 }  // namespace ban_luck

@@ -39,8 +39,10 @@ class BanLuckServer : public BaseGameServer {
   const BanLuckRound& Round() const { return _round; }
   // It's the player's turn.
   bool IsOpen() const { return _isRunning && _round.IsOpen(); }
-  // All that was decided is paid already.
-  Decimal CreditIfPlayedOn(const Draw&) const override { return 0; }
+  // A bank that leaves reveals all open seats, or takes the free hand.
+  Decimal CreditIfPlayedOn(const Draw&) const override;
+  // No stake of the player lies on the table.
+  Decimal CreditIfUndone() const override { return 0; }
   bool CanEscape() const { return IsOpen() && _round.User().HandRank == BLHandRank::FreeHand; }
 
  private:

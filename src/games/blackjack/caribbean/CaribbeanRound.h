@@ -9,6 +9,8 @@ namespace blackjack::caribbean {
 
 class CaribbeanRound : public Round {
  public:
+  std::unique_ptr<Round> Copy() const override { return std::make_unique<CaribbeanRound>(*this); }
+
   // On FirstCards, which are the first two of both hands and the dealer's. For a pair of twos to nines only the stake
   // comes back.
   static FamilyBetResult PokerBet(const Ids& pokerCards, const Decimal& bet);

@@ -13,12 +13,8 @@ std::vector<FamilyBetResult> BlackjackServer::SettleAtDeal() const {
 }
 
 // The hole card was dealt with the others, but nobody has seen it before.
-std::vector<FamilyBetResult> BlackjackServer::SettleAtEnd() const {
-  return {SideBets::MatchDown(_stakes, _round->FirstCards(), _round->Dealer()[1], _round->Rules().pays)};
-}
-
-Decimal BlackjackServer::SideCreditIfLeft() const {
-  return SettleAtEnd()[0].Credit();
+std::vector<FamilyBetResult> BlackjackServer::SettleAtEnd(const Round& round) const {
+  return {SideBets::MatchDown(_stakes, round.FirstCards(), round.Dealer()[1], round.Rules().pays)};
 }
 
 }  // namespace blackjack::classic

@@ -9,8 +9,7 @@ class BlackjackServer : public HandsServer {
  protected:
   std::unique_ptr<Round> NewRound(const HouseRules& rules) const override;
   std::vector<FamilyBetResult> SettleAtDeal() const override;
-  std::vector<FamilyBetResult> SettleAtEnd() const override;
-  Decimal SideCreditIfLeft() const override;
+  std::vector<FamilyBetResult> SettleAtEnd(const Round& round) const override;
 };
 
 }  // namespace blackjack::classic

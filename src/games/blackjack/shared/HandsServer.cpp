@@ -49,7 +49,7 @@ bool HandsServer::RequestDeal(const Stakes& stakes) {
   _round = NewRound(rules);
   _round->Deal(stakes.Ante(), [this] { return DrawCard(); });
   const std::vector<FamilyBetResult> sideBets = SettleAtDeal();
-  for (const FamilyBetResult& bet : sideBets) Pay(bet.Credit());
+  for (const FamilyBetResult& bet : sideBets) PaySettled(bet.BetMoney, bet.Credit());
   KeepRound();
   Run(_view->AnimStartGame(sideBets));
   return true;
@@ -82,9 +82,14 @@ bool HandsServer::Request(BlackjackAction action) {
   return true;
 }
 
+RoundEnd HandsServer::Settle(Round& round, const Draw& draw) const {
+  std::vector<BlackjackPotResult> pots = round.Settle(draw);
+  return {std::move(pots), SettleAtEnd(round)};
+}
+
 bool HandsServer::RequestEndGame() {
   if (!IsPlaying() || _round->GetPhase() != Round::Phase::Over) return false;
-  RoundEnd end{.pots = _round->Settle([this] { return DrawCard(); }), .sideBets = SettleAtEnd()};
+  RoundEnd end = Settle(*_round, [this] { return DrawCard(); });
   Pay(end.Credit());
   KeepRound();
   Run(_view->AnimEndGame(std::move(end)));
@@ -100,8 +105,18 @@ std::vector<JackpotWin> HandsServer::JackpotHands() const {
   return hands;
 }
 
-Decimal HandsServer::CreditIfPlayedOn(const Draw&) const {
-  return IsPlaying() ? _round->CreditIfLeft() + SideCreditIfLeft() : 0;
+// ---- leaving in mid-round
+
+Decimal HandsServer::CreditIfPlayedOn(const Draw& draw) const {
+  return IsPlaying() ? Settle(*_round->Copy(), draw).Credit() : 0;
+}
+
+Decimal HandsServer::CreditIfUndone() const {
+  return BaseGameServer::CreditIfUndone() + _round->WonByNaturals();
+}
+
+bool HandsServer::CanUndoDeal() const {
+  return _round->GetPhase() != Round::Phase::Over;
 }
 
 }  // namespace blackjack

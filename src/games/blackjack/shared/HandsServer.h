@@ -36,7 +36,6 @@ class HandsServer : public BaseGameServer {
   const Round& GetRound() const { return *_round; }
   bool IsPlaying() const { return _round && _round->GetPhase() != Round::Phase::None; }
 
-  Decimal CreditIfPlayedOn(const Draw&) const override;
   // Three aces in a hand, or more.
   std::vector<JackpotWin> JackpotHands() const override;
 
@@ -46,9 +45,13 @@ class HandsServer : public BaseGameServer {
   virtual int Hands(const HouseRules&) const { return 1; }
   virtual std::vector<FamilyBetResult> SettleAtDeal() const = 0;
   // Bets that wait for the dealer's other cards.
-  virtual std::vector<FamilyBetResult> SettleAtEnd() const { return {}; }
-  // Those of them that the cards have decided, for a player who leaves; the stakes of the others go back.
-  virtual Decimal SideCreditIfLeft() const { return 0; }
+  virtual std::vector<FamilyBetResult> SettleAtEnd(const Round&) const { return {}; }
+
+  // Who leaves stands with all hands.
+  Decimal CreditIfPlayedOn(const Draw& draw) const override;
+  Decimal CreditIfUndone() const override;
+  bool CanUndoDeal() const override;
+
   // Whether a second hand plays for the jackpot as well.
   virtual bool DoesSplitJoinJackpot() const { return true; }
   // A round of fresh cards.
@@ -62,6 +65,7 @@ class HandsServer : public BaseGameServer {
   int DrawCard();
   bool IsShoeSpent() const;
   void RenewShoe();
+  RoundEnd Settle(Round& round, const Draw& draw) const;
   size_t FullShoe() const;
 
   HouseRules _rules;

@@ -12,7 +12,7 @@ bool ThreeCardBlackjackServer::RequestStartGame(const Decimal& betMoney, const D
     for (int i = 0; i < 3; ++i) cards->push_back(GetCardFromList(1));
   }
   const FamilyBetResult acePlus = SideBets::AcePlus(_listUserCard, acePlusBet);
-  Pay(acePlus.Credit());
+  PaySettled(acePlusBet, acePlus.Credit());
   KeepRound();
   Run(_view->AnimStartGame(ThreeCardRules::GetHandRank(_listUserCard), acePlus));
   return true;

@@ -26,8 +26,8 @@ class ThreeCardBlackjackServer : public BaseGameServer {
   const Ids& UserCards() const { return _listUserCard; }
   const Ids& DealerCards() const { return _listDealerCard; }
 
-  // The ante is not played before the decision.
-  Decimal CreditIfPlayedOn(const Draw&) const override { return _isPlaying ? _ante : 0; }
+  // The only decision ends the round.
+  Decimal CreditIfPlayedOn(const Draw&) const override { return 0; }
 
  private:
   Ids _listUserCard, _listDealerCard;

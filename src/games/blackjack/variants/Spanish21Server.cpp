@@ -12,26 +12,29 @@ std::vector<FamilyBetResult> Spanish21Server::SettleAtDeal() const {
   return SideBets::AtDeal(_stakes, _round->FirstCards(), GetVariantRound().DealtToDealer()[0], _round->Rules().pays);
 }
 
-std::vector<FamilyBetResult> Spanish21Server::SettleAtEnd() const {
-  const Ids& dealer = _round->Dealer();
-  const BlackjackHandRank rank = _round->DealerRank();
-  const PayTableChoice& pays = _round->Rules().pays;
+std::vector<FamilyBetResult> Spanish21Server::SettleAtEnd(const Round& round) const {
+  const Ids& dealer = round.Dealer();
+  const BlackjackHandRank rank = round.DealerRank();
+  const PayTableChoice& pays = round.Rules().pays;
   FamilyBetResult insurance;
   insurance.phase = Spot::Caribbean21Insurance;
   insurance.winType = rank.isCaribbean21;
   const Decimal& bet = _stakes[insurance.phase];
   if (bet > 0) insurance.Settle(bet, rank.isCaribbean21 ? 9 : 0);
-  return {SideBets::MatchDown(_stakes, _round->FirstCards(), dealer[1], pays), insurance,
+  return {SideBets::MatchDown(_stakes, round.FirstCards(), dealer[1], pays), insurance,
           SideBets::Bonus16(rank.point == 16, dealer.size(), _stakes[Spot::Bonus16], pays.bonus16)};
 }
 
-Decimal Spanish21Server::SideCreditIfLeft() const {
-  const Decimal open = _stakes[Spot::Caribbean21Insurance] + _stakes[Spot::Bonus16];
-  return HasMatchDown() ? open + SettleAtEnd()[0].Credit() : open;
+Decimal Spanish21Server::CreditIfPlayedOn(const Draw& draw) const {
+  return IsThreeCards() ? 0 : HandsServer::CreditIfPlayedOn(draw);
+}
+
+bool Spanish21Server::CanUndoDeal() const {
+  return Variant() != BlackjackVariant::DoubleExposure && HandsServer::CanUndoDeal();
 }
 
 bool Spanish21Server::RequestRaise3CardBlackjack(bool isRaise) {
-  if (!IsPlaying() || HasMatchDown() || (isRaise && !TakeStake(_stakes.Ante()))) return false;
+  if (!IsPlaying() || !IsThreeCards() || (isRaise && !TakeStake(_stakes.Ante()))) return false;
   const ThreeCardResult result = ThreeCardRules::Settle(_round->At(0).cards, _round->Dealer(), _stakes.Ante(), isRaise);
   _round->End();
   Pay(result.credit);

@@ -37,15 +37,17 @@ class Spanish21Server : public HandsServer {
     return rules.variant == BlackjackVariant::BlackjackSwitch ? 2 : 1;
   }
   std::vector<FamilyBetResult> SettleAtDeal() const override;
-  std::vector<FamilyBetResult> SettleAtEnd() const override;
-  Decimal SideCreditIfLeft() const override;
+  std::vector<FamilyBetResult> SettleAtEnd(const Round& round) const override;
+  // The raise costs more, so a hand of the Three Card variant is folded.
+  Decimal CreditIfPlayedOn(const Draw& draw) const override;
+  bool CanUndoDeal() const override;
   bool IsFreshShoe(const HouseRules& rules) const override {
     return rules.variant == BlackjackVariant::ThreeCardBlackjack;
   }
   bool IsWithoutTens(const HouseRules& rules) const override { return rules.variant == BlackjackVariant::Standard; }
 
  private:
-  bool HasMatchDown() const { return Variant() != BlackjackVariant::ThreeCardBlackjack; }
+  bool IsThreeCards() const { return Variant() == BlackjackVariant::ThreeCardBlackjack; }
 };
 
 }  // namespace blackjack::variants

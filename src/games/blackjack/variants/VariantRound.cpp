@@ -178,11 +178,6 @@ void VariantRound::AfterSplit(int firstPot) {
 
 // ---- the end
 
-bool VariantRound::IsDecided(int pot) const {
-  if (Is(ThreeCardBlackjack)) return false;
-  return Round::IsDecided(pot) || (Is(Standard) && Rank(pot).point == 21);
-}
-
 BlackjackPotResult VariantRound::Result(int pot) const {
   const Hand& hand = At(pot);
   const BlackjackHandRank rank = Rank(pot), dealer = DealerRank();

@@ -9,6 +9,7 @@ namespace blackjack::variants {
 class VariantRound : public Round {
  public:
   using Round::Round;
+  std::unique_ptr<Round> Copy() const override { return std::make_unique<VariantRound>(*this); }
 
   // What the dealer was dealt and burned, in order, and then the cards that stayed. Empty without the check for 20.
   const std::vector<Ids>& Burned() const { return _burned; }
@@ -43,7 +44,6 @@ class VariantRound : public Round {
   void AfterMove(BlackjackAction action) override;
   void AfterSplit(int firstPot) override;
   bool IsAskedAfterDouble() const override;
-  bool IsDecided(int pot) const override;
   int DealerStandsOn() const override { return Is(BlackjackVariant::DoubleUp) ? 16 : 17; }
 
  private:

@@ -89,17 +89,28 @@ TEST_F(BanLuckSceneTest, ABankThatCantPayEndsAtNothing) {
   EXPECT_GT(user.BankRoll(), 1000);
 }
 
-// Whoever leaves, or whose phone ends the game, keeps what was settled and owes nothing for the rest.
+// Once the bank has looked at a seat, it can't run away from the others.
 TEST_F(BanLuckSceneTest, Leaving) {
-  for (const bool isKilled : {false, true}) {
-    Open("BanLuck", {.money = 12000});
-    Deal(kSeats + "Qs 9c");
-    const Decimal result = BetOf(0) - 2 * BetOf(3);
-    Tap({"REVEAL Windy", "REVEAL Miley"});
-    WaitFor("REVEAL ALL");
-    isKilled ? Kill() : Close();
-    Open("BanLuck");
-    EXPECT_EQ(user.BankRoll(), before + result) << isKilled;
+  const Ending kLeft[] = {
+      {"before any decision", kSeats + "Qs 9c", {}, {}},
+      {"after two seats", kSeats + "Qs 9c", {"REVEAL Windy", "REVEAL Miley"}, {1, 1, 1, -2, -3, -1}},
+      {"after a card", kSeats + "Qs 2c 7c", {"HIT"}, {1, 1, 1, -2, -3, -1}},
+      {"with the free hand", kSeats + "9c 6c", {"REVEAL Windy"}, {-1}},
+      {"after all", kSeats + "Qs 9c", {"REVEAL ALL"}, {1, 1, 1, -2, -3, -1}},
+  };
+  for (const Ending& left : kLeft) {
+    for (const bool isKilled : {false, true}) {
+      SCOPED_TRACE(std::string(left.name) + (isKilled ? ", killed" : ""));
+      Open("BanLuck", {.money = 12000});
+      Deal(left.cards);
+      Decimal won = 0;
+      for (size_t seat = 0; seat < 6; ++seat) won += BetOf(seat) * left.bets[seat];
+      WaitFor("REVEAL ALL");
+      Tap(left.taps);
+      isKilled ? Kill() : Close();
+      Open("BanLuck");
+      EXPECT_EQ(user.BankRoll(), before + won);
+    }
   }
 }
 

@@ -83,13 +83,29 @@ TEST_F(BlackjackTable, AcesWinTheJackpotInEachHand) {
           2}});
 }
 
-TEST_F(BlackjackTable, AProcessThatEndsInMidRoundCostsNothingThatWasNotPlayed) {
-  OpenPlain({{PlayerPrefKey::BlackjackDoubleAfterSplit, 1}});
-  // The first hand of the split is lost, the second one doubled and open.
-  Deal("8s 8h 10h 7c Ks 3s 9c", {"chip 10", "DEAL", "SPLIT 10", "HIT"});
-  WaitFor("HIT");
-  EXPECT_EQ(user.BankRoll(), kMoney - 20 - 4);
-  Kill();
-  Open(SceneName::BlackJack);
-  EXPECT_EQ(user.BankRoll(), kMoney - 10 - 4);
+// Until the first decision the stakes come back. From then on the hands stand, and the cards decide.
+TEST_F(BlackjackTable, Leaving) {
+  OpenPlain({{PlayerPrefKey::BlackjackDoubleAfterSplit, 1}, {PlayerPrefKey::BlackjackRedoubleCount, 1}});
+  CheckLeaving(SceneName::BlackJack,
+               {
+                   {"dealt", "Ks 6s 10h 7h", {}, 0, 0},
+                   {"asked for insurance", "Ks 9s Ah Kh", {}, 0, 0},
+                   {"insurance declined", "Ks 6s Ah 6h", {"CONTINUE"}, -10},
+                   {"insured against a natural", "Ks 9s Ah Kh", {"INSURANCE 5"}, 0},
+                   {"a natural", "Ks As 9h Kh", {}, 15},
+                   {"a natural against a natural", "Ks As Kh Ah", {}, 0},
+                   {"the dealer's natural under a ten", "Ks 9s Kh Ah", {}, -10},
+                   {"hit and lost", "Ks 2s 10h 7h 3s", {"HIT"}, -10},
+                   {"hit, and the dealer busts", "Ks 2s 10h 6h 3s Kh", {"HIT"}, 10},
+                   {"doubled", "2s 3s 10h 7h 4s", {"DOUBLE 10"}, -20},
+                   {"surrendered", "Ks 6s 10h 7h", {"SURRENDER"}, -5},
+                   {"split, one bust and one won", "8s 8h 10h 7c Ks 3s 9c", {"SPLIT 10", "HIT"}, -20, 2},
+               });
+}
+
+TEST_F(BlackjackTable, ABetOnTheHoleCardWaitsForIt) {
+  OpenPlain({{PlayerPrefKey::BlackjackEnableMatchDealer, 1}, {PlayerPrefKey::BlackjackEnableMatchDealerDown, 1}});
+  CheckLeaving(SceneName::BlackJack,
+               {{"dealt", "7s 8h 7d 7s", {}, 4 * 5, 0}, {"decided", "7s 8h 7d 7s 5h", {"STAND"}, -10 + 20 + 9 * 5}},
+               {"chip 10", "OK", "MATCH UP BET", "chip 5", "OK", "MATCH DOWN BET", "chip 5", "DEAL"});
 }

@@ -69,30 +69,6 @@ TEST(BlackjackRound, Redoubles) {
   EXPECT_EQ(round.Price(BlackjackAction::Double), 10);
 }
 
-TEST(BlackjackRound, WhoLeavesGetsWhatIsDecidedAndTheOtherStakesBack) {
-  struct {
-    const char* what;
-    const char* shoe;
-    const char* decisions;
-    double credit;
-  } const cases[] = {
-      {"nothing played", "Ks 6s 10h 7h", "", 10},
-      {"doubled", "2s 3s 10h 7h 4s", "d", 20},
-      {"the first of two busted", "8s 8h 10h 6c 7s 9s Ks", "ph", 10},
-      {"a dealer's natural that nobody has seen", "Ks 9s Ah Kh", "", 0},
-  };
-  for (const auto& played : cases) {
-    BlackjackRound round({.redoubleCount = 2});
-    const PlayedRound play(round, played.shoe, 10, played.decisions);
-    EXPECT_EQ(round.CreditIfLeft(), Decimal(played.credit)) << played.what;
-  }
-  // A natural is worth what it pays, from the deal on.
-  BlackjackRound round;
-  auto cards = Cards("Ks As 9h Kh");
-  round.Deal(10, [&, i = 0]() mutable { return cards.at(static_cast<size_t>(i++)); });
-  EXPECT_EQ(round.CreditIfLeft(), 25);
-}
-
 TEST(HandRules, AceJackpot) {
   using enum BlackjackJackPot;
   const std::pair<const char*, BlackjackJackPot> cases[] = {

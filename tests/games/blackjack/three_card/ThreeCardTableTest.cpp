@@ -18,3 +18,9 @@ TEST_F(ThreeCardTable, Endings) {
       {"chip 10", "OK", "ACE PLUS BET", "chip 5", "DEAL"});
   EXPECT_EQ(StatController::ThreeCardBlackjack()._totalRound, 7);
 }
+
+TEST_F(ThreeCardTable, Leaving) {
+  CheckLeaving(SceneName::ThreeCardBlackjack,
+               {{"an ace has won", "Ah 9h 7d 10s 9s 5c", {}, 5, 0}, {"no ace", "9h Kh 7d 10s 9s 5c", {}, -5, 0}},
+               {"chip 10", "OK", "ACE PLUS BET", "chip 5", "DEAL"});
+}

@@ -74,6 +74,30 @@ TEST_F(Spanish21Table, BlackjackSwitch) {
   CheckPlain(BlackjackSwitch, {{"switched", "10s 8s 10h 9h 5c Kc", {"SWITCH", "STAND", "STAND"}, 0}});
 }
 
+// What leaving brings where a variant has its own way.
+TEST_F(Spanish21Table, Leaving) {
+  const std::pair<BlackjackVariant, std::vector<Ending>> kLeft[] = {
+      {Standard,
+       {{"a 21 wins", "10s 9s 9h Kh 2c", {"HIT"}, 10}, {"a doubled hand", "10s 9s 2s 3s 3s", {"DOUBLE 10"}, -20}}},
+      {FreeBetBlackjack,
+       {{"a free split costs nothing", "10s 8s 8s 8h Kh 3h", {"FREE SPLIT"}, 0, 2},
+        {"nor a free double", "10s 8s 6s 5h 8h", {"FREE DOUBLE"}, 20}}},
+      {ThreeCardBlackjack,
+       {{"dealt", "10s 9s 10h 6h 2d 5c", {}, 0, 0}, {"folded", "10s 9s 10h 6h 2d 5c", {"FOLD"}, -10}}},
+      {DoubleUp, {{"a tie costs the second stake", "10s 8s 10h 8h", {"DOUBLE UP 10"}, -10}}},
+      {DoubleExposure, {{"everybody sees that it's lost", "10s 9s 10h 6h", {}, -10}}},
+      {Caribbean21, {{"insured", "As Ks 10h 8h Qs", {"INSURE", "chip 5"}, -10 + 45}}},
+      {SecondChanceBlackjack, {{"the second chance", "8s 6s 10h 6h Kh Kc", {"HIT"}, 10}}},
+      {BlackjackSwitch,
+       {{"a natural beside a hand that nobody played", "10s 8s Ah 6h Kh 5c", {}, 10, 0},
+        {"switched", "10s 8s 10h 9h 5c Kc", {"SWITCH"}, 0}}},
+  };
+  for (const auto& [variant, endings] : kLeft) {
+    OpenVariant(variant, NoSideBets("Spanish 21"));
+    CheckLeaving(SceneName::Spanish21, endings);
+  }
+}
+
 TEST_F(Spanish21Table, SideBetsOfTheirOwn) {
   auto others = NoSideBets("Spanish 21");
   others.erase(PlayerPrefKey::Spanish21AcePlus);

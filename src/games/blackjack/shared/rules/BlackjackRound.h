@@ -13,6 +13,7 @@ class BlackjackRound : public Round {
   // `isOneCardDouble` ends a hand with its double.
   BlackjackRound(const HouseRules& rules, bool isOneCardDouble) : Round(rules), _isOneCardDouble(isOneCardDouble) {}
 
+  std::unique_ptr<Round> Copy() const override { return std::make_unique<BlackjackRound>(*this); }
   // Each double adds the ante.
   Decimal Price(BlackjackAction action) const override;
 

@@ -176,19 +176,13 @@ std::vector<BlackjackPotResult> Round::Settle(const Draw& draw) {
   return results;
 }
 
-bool Round::IsDecided(int pot) const {
-  const Hand& hand = At(pot);
-  if (hand.isSurrendered || IsDealerBlackjack()) return true;
-  const BlackjackHandRank rank = Rank(pot);
-  return rank.isBlackjack || (rank.point > 21 && !hand.isSecondChance);
-}
-
-Decimal Round::CreditIfLeft() const {
-  Decimal credit;
-  if (_phase == Phase::None) return credit;
-  for (const int pot : kOrder)
-    if (At(pot).IsPlayed()) credit += IsDecided(pot) ? Result(pot).credit : At(pot).paid;
-  return credit;
+Decimal Round::WonByNaturals() const {
+  Decimal won;
+  const std::vector<int> pots = Pots();
+  if (_phase != Phase::Play || pots.size() < 2) return won;
+  for (const int pot : pots)
+    if (Rank(pot).isBlackjack) won += Result(pot).credit - At(pot).paid;
+  return won;
 }
 
 }  // namespace blackjack

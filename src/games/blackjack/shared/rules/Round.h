@@ -8,6 +8,7 @@
 
 #include <array>
 #include <functional>
+#include <memory>
 
 #include "games/blackjack/shared/rules/BlackjackAction.h"
 #include "games/blackjack/shared/rules/HandRules.h"
@@ -137,8 +138,10 @@ class Round {
   std::vector<BlackjackPotResult> Settle(const Draw& draw);
   // The round was decided elsewhere.
   void End() { _phase = Phase::None; }
-  // For a player who leaves now: what the cards have decided, and the stakes of all other hands.
-  Decimal CreditIfLeft() const;
+  // To try out what would come.
+  virtual std::unique_ptr<Round> Copy() const = 0;
+  // What naturals have won already, beside another hand that the player hasn't touched yet.
+  Decimal WonByNaturals() const;
 
  protected:
   // ---- what differs between the tables
@@ -155,8 +158,6 @@ class Round {
   virtual bool IsPassedOver(int) const { return false; }
   virtual bool DoesDealerPlay() const { return true; }
   virtual int DealerStandsOn() const { return 17; }
-  // Nothing that's still to come changes what the hand gets.
-  virtual bool IsDecided(int pot) const;
 
   Hand& HandAt(int pot) { return _hands[static_cast<size_t>(pot)]; }
   void StartHand(int pot, Ids cards);
