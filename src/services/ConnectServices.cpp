@@ -4,6 +4,7 @@
 #include "services/AdsManager.h"
 #include "services/AdsManagerIsolate.h"
 #include "services/AnalManager.h"
+#include "services/CloudConfig.h"
 #include "services/ConsentManager.h"
 #include "services/InappPurchaser.h"
 #include "services/ServerDataManager.h"
@@ -18,7 +19,9 @@ void ConnectServices() {
   };
   shell.openCloud = [] { ServerDataManager::Init(false); };
   shell.showOutOfMoneyAd = [] { AdsManager::GetInstancce()->CheckAndShowInterstitialAdsNotEnoughMoney(); };
-  shell.hasRefillPack = [] { return !AdsManagerIsolate::GetListProductID().empty(); };
+  shell.hasRefillPack = [] {
+    return CloudConfig::OffersRefillPack() && !AdsManagerIsolate::GetListProductID().empty();
+  };
   shell.buyRefillPack = [](Services::Bought answer) {
     const std::vector<std::string> packs = AdsManagerIsolate::GetListProductID();
     InappPurchaser::GetInstance().PurchaseItemConsumable(packs.empty() ? "" : packs.front(), std::move(answer));

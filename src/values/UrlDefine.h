@@ -11,7 +11,5 @@ inline constexpr const char* ISOLATE_SPANISH21 = "https://example.com/store/span
 // Followed by the identifier of the application.
 inline constexpr const char* APP_DETAILS = "https://example.com/store/apps/details?id=";
 inline constexpr const char* SUPPORT_MAIL = "mailto:support@example.com?subject=Question%20about%20the%20casino";
-// Pinged to see whether there is a network: to be an address that always answers, such as a public name server.
-inline constexpr const char* PROBE_ADDRESS = "192.0.2.53";
 
 }  // namespace UrlDefine

@@ -21,11 +21,9 @@ class CountingStore : public MemoryStore {
 class EmptyTable : public RunningTable {
  public:
   float GetGameSpeed() override { return speed; }
-  bool WillShowRefillPack() override { return showsRefillPack; }
   void AddOutsideMoney(const Decimal& money) override { outsideMoney += money; }
 
   static inline float speed = 1;
-  static inline bool showsRefillPack = false;
   static inline Decimal outsideMoney;
 };
 
@@ -35,7 +33,6 @@ class Shell : public testing::Test {
     PreferenceStore::Use(&store);
     Services::Current() = {};
     EmptyTable::speed = 1;
-    EmptyTable::showsRefillPack = false;
     EmptyTable::outsideMoney = 0;
     for (const GameInfo& game : GameCatalogue::All()) {
       if (game.HasScene()) World::AddScene(game.scene, [](Object* scene) { scene->Add<EmptyTable>(); });

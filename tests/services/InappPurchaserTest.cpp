@@ -3,6 +3,8 @@
 #include "services/ConnectServices.h"
 #include "services/InappPurchaser.h"
 #include "services/Online.h"
+#include "values/MyPlayerDataSaver.h"
+#include "values/PlayerPrefKey.h"
 
 class InappPurchaserTest : public Online {
  protected:
@@ -115,6 +117,8 @@ TEST_F(InappPurchaserTest, EachEditionSellsItsOwnPack) {
   const Services& shell = Services::Current();
   EXPECT_FALSE(shell.hasRefillPack());
   shell.setAdsId(GameType::SPANISH21);
+  EXPECT_FALSE(shell.hasRefillPack()) << "the cloud hasn't allowed it";
+  MyPlayerDataSaver::SetBool(Utility::GetGameName() + PlayerPrefKey::EnableRefillPack, true);
   EXPECT_TRUE(shell.hasRefillPack());
   shell.setAdsId(GameType::BLACKJACK_TRAINER);
   EXPECT_EQ(pack(GameType::BLACKJACK_TRAINER), "games.casino.blackjacktrainer.599");

@@ -106,7 +106,6 @@ void BankrollSettingPanel::UpdateOptionItem(int option) {
 
 void BankrollSettingPanel::OnClickOptionItem(int option) {
   ++_countClickOption;
-  SoundManager::PlayButtonTapSound();
   UpdateOptionItem(option);
   if (option != NoBankroll || std::exchange(_didWarn, true)) return;
   DialogManager::Show("Playing without bankroll is not recommended\n We hope you know what you're doing!",
@@ -133,7 +132,6 @@ void BankrollSettingPanel::OnEndInputBankroll() {
 }
 
 void BankrollSettingPanel::OnClickGetMoreChip() {
-  SoundManager::PlayButtonTapSound();
   ++_countClickOption;
   const std::string money = Utility::ConvertToKM(User().GetWatchAdsMoney());
   const auto watch = [this] {
@@ -144,14 +142,12 @@ void BankrollSettingPanel::OnClickGetMoreChip() {
 }
 
 void BankrollSettingPanel::OnClickHelp() {
-  SoundManager::PlayButtonTapSound();
   Utility::AnimShow(_helpPanel);
 }
 
 // ---- the end
 
 void BankrollSettingPanel::OnClickOK() {
-  SoundManager::PlayButtonTapSound();
   const auto close = [this] { Utility::AnimHide(Owner()); };
   if (User().BankRoll() != 0) return close();
   DialogManager::Show("You can change your option every time at setting panel", 0, close);
@@ -243,7 +239,6 @@ void BankrollSettingPanel::LayoutButtons(Object* panel) {
   const float ask = kTop - kRow.y / 2 - kRowStep * 5 - y;
   Object* row = Build::Row(_twoButtonPanel, "Ask me whenever a game starts", {kRowX, ask}, kRow);
   _askWhenGameStartToggle = Build::Switch(row, {kRow.x / 2 - 92, 0}, true, [](bool willAsk) {
-    SoundManager::PlayButtonTapSound();
     MyPlayerDataSaver::SetBool(PlayerPrefKey::AskBankrollGameStartOption, willAsk);
   });
 }

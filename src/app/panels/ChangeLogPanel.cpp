@@ -1,6 +1,5 @@
 #include "app/panels/ChangeLogPanel.h"
 
-#include "app/sound/SoundManager.h"
 #include "app/start/MySceneManager.h"
 #include "app/texts/LongText.h"
 #include "engine/view/Build.h"
@@ -33,12 +32,10 @@ void ChangeLogPanel::Show(const std::vector<std::string>& versions, const std::v
 }
 
 void ChangeLogPanel::OnClickOK() {
-  SoundManager::PlayButtonTapSound();
   Utility::AnimHide(Owner());
 }
 
 void ChangeLogPanel::OnClickCheckoutNewGame() {
-  SoundManager::PlayButtonTapSound();
   Utility::AnimHide(Owner(), [this] {
     Owner()->SetActive(false);
     MySceneManager::LoadSceneFromGameType(kNewGame);

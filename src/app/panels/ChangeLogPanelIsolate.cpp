@@ -1,7 +1,6 @@
 #include "app/panels/ChangeLogPanelIsolate.h"
 
 #include "app/panels/GameRuleIsolate.h"
-#include "app/sound/SoundManager.h"
 #include "app/start/RunningTable.h"
 #include "app/texts/LongText.h"
 #include "engine/view/Build.h"
@@ -89,7 +88,6 @@ void ChangeLogPanelIsolate::Layout() {
 }
 
 void ChangeLogPanelIsolate::OnClickOK() {
-  SoundManager::PlayButtonTapSound();
   Utility::AnimHide(_viewObject);
 }
 

@@ -1,7 +1,6 @@
 #include "app/panels/DialogItem.h"
 
 #include "app/show/Animation.h"
-#include "app/sound/SoundManager.h"
 #include "engine/view/Build.h"
 #include "values/GameCatalogue.h"
 #include "values/GameSetting.h"
@@ -63,12 +62,10 @@ Task DialogItem::CloseAfter(float seconds) {
 }
 
 void DialogItem::OnClickOK() {
-  SoundManager::PlayButtonTapSound();
   Close(_okCallback);
 }
 
 void DialogItem::OnClickCancel() {
-  SoundManager::PlayButtonTapSound();
   OnCancel();
 }
 

@@ -69,8 +69,7 @@ bool DialogManager::GrantRefill(const Decimal& money, float timeHide, const std:
 }
 
 void DialogManager::OfferAdvertisement(const std::string& withRefillPack, const std::string& without) {
-  const bool isPackSold = Services::Current().hasRefillPack();
-  if (RunningTable::ShowsRefillPack() && isPackSold) {
+  if (Services::Current().hasRefillPack()) {
     GetInstance()->_notEnoughMoneyPanelVer2->SetData(
         {withRefillPack, kOfferTime, WatchAdvertisement, true, {}, kOfferFontSize});
   } else {

@@ -1,6 +1,5 @@
 #include "app/panels/GameRuleIsolate.h"
 
-#include "app/sound/SoundManager.h"
 #include "app/texts/LongText.h"
 #include "engine/view/Build.h"
 
@@ -14,7 +13,6 @@ void GameRuleIsolate::Layout() {
 }
 
 void GameRuleIsolate::ShowRule() {
-  SoundManager::PlayButtonTapSound();
   std::string name = Utility::GetGameName();
   for (char& letter : name) letter = static_cast<char>(std::toupper(static_cast<unsigned char>(letter)));
   _title->SetText(name);
@@ -27,6 +25,5 @@ void GameRuleIsolate::ScrollToBottom() {
 }
 
 void GameRuleIsolate::OnClickOK() {
-  SoundManager::PlayButtonTapSound();
   Utility::AnimHide(Owner());
 }

@@ -1,6 +1,5 @@
 #include "app/panels/IsolateChangeLog.h"
 
-#include "app/sound/SoundManager.h"
 #include "engine/device/Clients.h"
 #include "engine/view/Build.h"
 #include "values/Lists.h"
@@ -28,6 +27,5 @@ void IsolateChangeLog::OnClickOK() {
 }
 
 void IsolateChangeLog::OnClickCancel() {
-  SoundManager::PlayButtonTapSound();
   Utility::AnimHide(Owner());
 }

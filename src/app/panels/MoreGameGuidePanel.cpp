@@ -1,7 +1,6 @@
 #include "app/panels/MoreGameGuidePanel.h"
 
 #include "app/show/Animation.h"
-#include "app/sound/SoundManager.h"
 #include "engine/scene/Tween.h"
 #include "engine/view/Build.h"
 #include "values/Clock.h"
@@ -24,7 +23,6 @@ void MoreGameGuidePanel::Layout() {
 }
 
 void MoreGameGuidePanel::OnClickOK() {
-  SoundManager::PlayButtonTapSound();
   Owner()->SetTouchable(false);
   Tween::Move(_panelGuide, _panelMoreGameButton->Position(), kFlight);
   Tween::Scale(_panelGuide, 0.3f, kFlight).Then([this] { Owner()->Destroy(); });

@@ -2,12 +2,8 @@
 #pragma once
 
 #include "app/show/Animation.h"
-#include "app/sound/SoundManager.h"
 
 class OnClickDisablePanel : public Component {
  public:
-  void OnClick() {
-    SoundManager::PlayButtonTapSound();
-    Utility::AnimHide(Owner());
-  }
+  void OnClick() { Utility::AnimHide(Owner()); }
 };

@@ -1,7 +1,6 @@
 #include "app/panels/RatePanel.h"
 
 #include "app/net/Links.h"
-#include "app/sound/SoundManager.h"
 #include "app/start/Services.h"
 #include "engine/view/Build.h"
 #include "values/Clock.h"
@@ -71,7 +70,6 @@ void RatePanel::Layout() {
 }
 
 void RatePanel::OnClickRate() {
-  SoundManager::PlayButtonTapSound();
   Counters& counters = Counters::OfThisRun();
   counters.didRate = true;
   counters.Save();
@@ -81,7 +79,6 @@ void RatePanel::OnClickRate() {
 }
 
 void RatePanel::OnClickLater() {
-  SoundManager::PlayButtonTapSound();
   Utility::AnimHide(Owner());
   Services::Current().logClickRefuseRatePanel();
 }

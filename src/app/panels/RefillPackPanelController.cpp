@@ -2,7 +2,6 @@
 
 #include "app/panels/DialogManager.h"
 #include "app/panels/LoadingSpinner.h"
-#include "app/sound/SoundManager.h"
 #include "app/start/Services.h"
 #include "engine/view/Build.h"
 
@@ -16,7 +15,6 @@ void RefillPackPanelController::Layout() {
 }
 
 void RefillPackPanelController::OnClickBuyRefillPack() {
-  SoundManager::PlayButtonTapSound();
   LoadingSpinner::Show();
   const Ref<RefillPackPanelController> self = this;
   Services::Current().buyRefillPack([self](bool isPaid, const std::string& text) {

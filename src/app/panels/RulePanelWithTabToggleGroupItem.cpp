@@ -1,6 +1,5 @@
 #include "app/panels/RulePanelWithTabToggleGroupItem.h"
 
-#include "app/sound/SoundManager.h"
 #include "app/texts/LongText.h"
 #include "engine/scene/Tween.h"
 #include "engine/view/Build.h"
@@ -18,10 +17,7 @@ RulePanelWithTabToggleGroupItem* RulePanelWithTabToggleGroupItem::Make(Object* p
   float y = -kTab.y / 2;
   for (const TabText& section : sections) {
     const size_t index = group->_listToggles.size();
-    const auto clicked = [group, index] {
-      SoundManager::PlayButtonTapSound();
-      group->ScrollTo(group->_listToggles[index].scrollValueOnEnable);
-    };
+    const auto clicked = [group, index] { group->ScrollTo(group->_listToggles[index].scrollValueOnEnable); };
     group->_listToggles.push_back(
         {RulePanelWithTabItem::Make(tabs->content, section.caption, {(kTab.x - kTabs) / 2, y}, kTab, clicked), 0});
     y -= kTab.y + kGap;

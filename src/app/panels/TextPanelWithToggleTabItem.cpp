@@ -1,7 +1,6 @@
 #include "app/panels/TextPanelWithToggleTabItem.h"
 
 #include "app/show/Animation.h"
-#include "app/sound/SoundManager.h"
 #include "app/texts/LongText.h"
 #include "engine/view/Build.h"
 
@@ -14,10 +13,7 @@ void TextPanelWithToggleTabItem::Layout(const std::string& heading, std::vector<
   _sets = std::move(sets);
   _currentIndex.assign(_sets.size(), 0);
   Build::Mask(Owner());
-  Object* panel = Build::Panel(Owner(), heading, kPanel, [this] {
-    SoundManager::PlayButtonTapSound();
-    Dissmiss(false);
-  });
+  Object* panel = Build::Panel(Owner(), heading, kPanel, [this] { Dissmiss(false); });
   float top = kPanel.y / 2 - 116, bottom = 40 - kPanel.y / 2;
   if (confirmed) {
     bottom += 124;
@@ -102,12 +98,10 @@ void TextPanelWithToggleTabItem::UpdateTextInfo(int index) {
 }
 
 void TextPanelWithToggleTabItem::OnTabItemClick(int index) {
-  SoundManager::PlayButtonTapSound();
   UpdateTextInfo(index);
 }
 
 void TextPanelWithToggleTabItem::OnTabGameItemClick(int index) {
-  SoundManager::PlayButtonTapSound();
   ShowSet(index);
   UpdateTextInfo(CurrentIndex());
 }

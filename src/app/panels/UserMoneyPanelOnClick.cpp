@@ -2,14 +2,12 @@
 
 #include "app/panels/DialogManager.h"
 #include "app/player/UserController.h"
-#include "app/sound/SoundManager.h"
 #include "app/start/RunningTable.h"
 #include "app/start/Services.h"
 #include "values/GameSetting.h"
 #include "values/MessengerDefine.h"
 
 void UserMoneyPanelOnClick::OnClick() {
-  SoundManager::PlayButtonTapSound();
   DialogManager::ShowDialogClickUserMoneyPanel();
 }
 

@@ -1,5 +1,6 @@
 // Movements at an even pace, and delayed calls. They run on an object of the scene and end with it, without a call
 // back. Durations are in seconds of game time. Several may drive the same object: then the last one of a frame counts.
+// Tables move their things with engine/scene/Tween.h.
 #pragma once
 
 #include <functional>

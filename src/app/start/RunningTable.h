@@ -11,8 +11,6 @@ class RunningTable : public Component {
   virtual float GetGameSpeed() { return 1; }
   // Whether a round is being played.
   virtual bool IsGamePlaying() const { return false; }
-  // Whether dialogs may offer the refill pack here.
-  virtual bool WillShowRefillPack() { return false; }
   // Whether the collection offers Ultimate Poker.
   virtual bool ShowsUltimateAio() const { return false; }
   // The bankroll has just grown by money that isn't a win of the running round.
@@ -21,7 +19,6 @@ class RunningTable : public Component {
   static float GameSpeed() { return _current ? _current->GetGameSpeed() : 1; }
   static bool IsRoundRunning() { return _current && _current->IsGamePlaying(); }
   static bool OffersUltimate() { return _current && _current->ShowsUltimateAio(); }
-  static bool ShowsRefillPack() { return _current && _current->WillShowRefillPack(); }
 
   static void ReceiveOutsideMoney(const Decimal& money) {
     if (_current) _current->AddOutsideMoney(money);

@@ -17,7 +17,7 @@ struct Services {
   std::function<void()> openCloud = [] {};
   std::function<void()> showOutOfMoneyAd = [] {};
 
-  // Whether this edition sells refill packs.
+  // Whether refill packs are sold in the running game.
   std::function<bool()> hasRefillPack = [] { return false; };
   // Buys one and answers once, on the main thread. A pack that was paid for has then been credited with
   // UserController::AddRefillPack; after a failure `text` tells why.

@@ -1,6 +1,5 @@
 #include "app/start/StartGame.h"
 
-#include "app/net/NetworkChecker.h"
 #include "app/panels/DialogManager.h"
 #include "app/player/UserController.h"
 #include "app/sound/SoundManager.h"
@@ -49,7 +48,6 @@ bool StartGame(const std::string& edition) {
     return true;
   }();
   static_cast<void>(isListening);
-  World::Persistent()->AddChild("NetworkChecker")->Add<NetworkChecker>();
   World::Persistent()->AddChild("ThingGoAcrossScenes")->Add<ThingGoAcrossScene>();
 
   if (game) {

@@ -43,7 +43,7 @@ Clients Clients::Local(const Options& options) {
   clients.consent = std::make_shared<LocalConsent>(mainThread, placeholder, files);
   clients.analytics = std::make_shared<LogAnalytics>();
   clients.web = std::make_shared<WebDownload>(mainThread, resources, options.useNetwork, options.isStepped);
-  clients.device = std::make_shared<LocalDevice>(mainThread, options.useNetwork);
+  clients.device = std::make_shared<LocalDevice>(options.useNetwork);
   clients.device->ListenForeground([audio = clients.audio](bool isForeground) { audio->SetForeground(isForeground); });
   return clients;
 }

@@ -25,8 +25,6 @@ class Device {
   virtual ScreenOrientation Orientation() const = 0;
   virtual SafeArea HiddenEdges() const = 0;
   virtual bool IsTablet() const = 0;
-  // `answered` is called on the main thread, or never.
-  virtual void Ping(const std::string& address, std::function<void()> answered) = 0;
 
   // ---- background and foreground
   // `changed` is called at once on every change. Returns a number to stop listening with.

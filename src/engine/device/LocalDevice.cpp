@@ -12,9 +12,3 @@ void LocalDevice::OpenLink(const std::string& address) {
   openedLinks.push_back(address);
   if (_opensLinks && SDL_OpenURL(address.c_str()) != 0) Log::Warning(std::string("No link opened: ") + SDL_GetError());
 }
-
-void LocalDevice::Ping(const std::string&, std::function<void()> answered) {
-  Later([this, answered = std::move(answered)] {
-    if (!Trouble()) answered();
-  });
-}

@@ -4,9 +4,8 @@
 #include <vector>
 
 #include "engine/device/Device.h"
-#include "engine/device/StandIn.h"
 
-class LocalDevice : public Device, public StandIn {
+class LocalDevice : public Device {
  public:
   ScreenOrientation orientation = ScreenOrientation::LandscapeLeft;
   SafeArea hiddenEdges;
@@ -14,8 +13,7 @@ class LocalDevice : public Device, public StandIn {
   std::vector<std::string> openedLinks;
 
   // Links reach the browser and the mail program only with `opensLinks`.
-  LocalDevice(std::shared_ptr<MainThread> mainThread, bool opensLinks)
-      : StandIn(std::move(mainThread)), _opensLinks(opensLinks) {}
+  explicit LocalDevice(bool opensLinks) : _opensLinks(opensLinks) {}
 
   // Only https and mailto addresses.
   void OpenLink(const std::string& address) override;
@@ -23,8 +21,6 @@ class LocalDevice : public Device, public StandIn {
   ScreenOrientation Orientation() const override { return orientation; }
   SafeArea HiddenEdges() const override { return hiddenEdges; }
   bool IsTablet() const override { return isTablet; }
-  // Answered unless it's offline: no message is really sent.
-  void Ping(const std::string& address, std::function<void()> answered) override;
 
  private:
   const bool _opensLinks;

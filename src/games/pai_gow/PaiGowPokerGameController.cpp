@@ -2,7 +2,6 @@
 
 #include "app/panels/DialogManager.h"
 #include "app/player/UserController.h"
-#include "app/sound/SoundManager.h"
 #include "engine/view/Build.h"
 #include "games/pai_gow/PaiGowMiscController.h"
 #include "games/pai_gow/PaiGowPokerStatPanel.h"
@@ -29,7 +28,6 @@ constexpr SideBetCue kWon[] = {
 void PaiGowPokerGameController::Start() {
   BaseGameScene::Start();
   _statController.Init();
-  Run(AnimateFirstStart(_settingPanel, [this] { _steps->Begin(); }));
 }
 
 ChipSpot* PaiGowPokerGameController::SpotOf(Bet bet) const {
@@ -197,7 +195,6 @@ void PaiGowPokerGameController::OnChangeHouseWay() {
 }
 
 void PaiGowPokerGameController::OnClickHouseWay() {
-  SoundManager::PlayButtonTapSound();
   if (_isSetting && !IsForced()) Run(AnimUseHouseWay(_settingPanel->GetHouseWay()));
 }
 
@@ -225,7 +222,6 @@ Task PaiGowPokerGameController::AnimUseHouseWay(PaiGowAiType type) {
 }
 
 void PaiGowPokerGameController::OnClickFinish() {
-  SoundManager::PlayButtonTapSound();
   if (!_isSetting) return;
   // A card may still be on its way.
   if (!_isTraining && !PaigowHands::IsQualified(BackCards(), FrontCards())) {
@@ -334,7 +330,6 @@ void PaiGowPokerGameController::GradeHand(const PaiGowEnd& end) {
 }
 
 void PaiGowPokerGameController::ShowStatistics() {
-  SoundManager::PlayButtonTapSound();
   if (!_statPanel) _statPanel = PaiGowPokerStatPanel::Make(&_statController);
   _statPanel->Show();
 }

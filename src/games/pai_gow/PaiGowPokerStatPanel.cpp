@@ -1,7 +1,6 @@
 #include "games/pai_gow/PaiGowPokerStatPanel.h"
 
 #include "app/show/Animation.h"
-#include "app/sound/SoundManager.h"
 #include "engine/view/Build.h"
 #include "values/MoneyText.h"
 
@@ -26,14 +25,10 @@ PaiGowPokerStatPanel* PaiGowPokerStatPanel::Make(const PaiGowPokerStatsControlle
 }
 
 void PaiGowPokerStatPanel::Layout() {
-  const auto close = [this] {
-    SoundManager::PlayButtonTapSound();
-    Utility::AnimHide(Owner());
-  };
+  const auto close = [this] { Utility::AnimHide(Owner()); };
   Build::Mask(Owner(), close);
   Object* panel = Build::Panel(Owner(), "STATISTICS", kSize, close);
   const auto* tabs = Build::Tabs(panel, {"CURRENT SESSION", "ALL TIME"}, {0, 376}, 1100, [this](int tab) {
-    SoundManager::PlayButtonTapSound();
     _isAllTime = tab == 1;
     UpdateData();
   });

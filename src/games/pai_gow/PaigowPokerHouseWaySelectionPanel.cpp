@@ -1,7 +1,6 @@
 #include "games/pai_gow/PaigowPokerHouseWaySelectionPanel.h"
 
 #include "app/show/Animation.h"
-#include "app/sound/SoundManager.h"
 
 namespace pai_gow {
 
@@ -52,7 +51,6 @@ PaigowPokerHouseWaySelectionPanel* PaigowPokerHouseWaySelectionPanel::Make(const
       [&](Object* object) {
         panel = object->Add<PaigowPokerHouseWaySelectionPanel>();
         panel->Layout("HOUSE WAYS", std::move(sets), [panel] {
-          SoundManager::PlayButtonTapSound();
           panel->Dissmiss(false);
           panel->_chosen(static_cast<PaiGowAiType>(panel->_way));
         });

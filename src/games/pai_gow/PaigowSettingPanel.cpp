@@ -2,7 +2,6 @@
 
 #include "app/panels/DialogManager.h"
 #include "app/show/Animation.h"
-#include "app/sound/SoundManager.h"
 #include "app/start/RunningTable.h"
 #include "games/pai_gow/PaigowPokerHouseWaySelectionPanel.h"
 #include "table/settings/PayTableChoice.h"
@@ -41,13 +40,7 @@ static void TellNextHand() {
 BaseSettingPanel::OwnRow PaigowSettingPanel::Link(const std::string& text, std::function<void()> open,
                                                   std::function<std::string()> chosen) {
   const auto label = std::make_shared<Label*>();
-  return {.make =
-              [=](Object* list, Vec2 size) {
-                *label = SettingLink::Make(list, text, {}, size, [=] {
-                  SoundManager::PlayButtonTapSound();
-                  open();
-                });
-              },
+  return {.make = [=](Object* list, Vec2 size) { *label = SettingLink::Make(list, text, {}, size, [=] { open(); }); },
           .refresh =
               [=] {
                 if (chosen) (*label)->SetText(chosen());

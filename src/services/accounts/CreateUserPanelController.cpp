@@ -3,7 +3,6 @@
 #include "app/panels/DialogManager.h"
 #include "app/panels/LoadingSpinner.h"
 #include "app/player/UserController.h"
-#include "app/sound/SoundManager.h"
 #include "engine/view/Build.h"
 #include "services/LocalServer.h"
 #include "services/accounts/UserAvatarScrollviewController.h"
@@ -39,7 +38,6 @@ void CreateUserPanelController::Hide() {
 }
 
 void CreateUserPanelController::OnClickOK() {
-  SoundManager::PlayButtonTapSound();
   for (const TextInput* input : {_userName, _password, _email, _nickName}) {
     if (input->Text().empty()) return DialogManager::Show("Please fill in all four fields", kMessageTime);
   }

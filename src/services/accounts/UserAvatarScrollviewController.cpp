@@ -1,6 +1,5 @@
 #include "services/accounts/UserAvatarScrollviewController.h"
 
-#include "app/sound/SoundManager.h"
 #include "engine/view/Build.h"
 #include "services/ServerDataKey.h"
 #include "services/ServerDataManager.h"
@@ -48,10 +47,7 @@ UserAvatarScrollviewItem* UserAvatarScrollviewController::GetItem(size_t index) 
   if (index == _listItem.size()) {
     const Vec2 place{(static_cast<float>(index) + 0.5f) * kStep, 0};
     auto* item = UserAvatarScrollviewItem::Make(_list->content, place);
-    Build::MakeButton(item->Owner(), [this, item] {
-      SoundManager::PlayButtonTapSound();
-      OnClickItem(item);
-    });
+    Build::MakeButton(item->Owner(), [this, item] { OnClickItem(item); });
     _listItem.push_back(item);
   }
   _listItem[index]->Owner()->SetActive(true);

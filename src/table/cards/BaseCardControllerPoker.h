@@ -1,5 +1,5 @@
 // The cards of a poker table: besides those dealt, the player may get a sixth card for a side bet, and one more for a
-// better hand. Shows which cards make a hand.
+// better hand. Shows which cards make a hand. Tables against a dealer stand on DealerCards instead.
 #pragma once
 
 #include "table/cards/BaseCardController.h"

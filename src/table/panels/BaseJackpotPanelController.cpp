@@ -1,7 +1,6 @@
 #include "table/panels/BaseJackpotPanelController.h"
 
 #include "app/show/Animation.h"
-#include "app/sound/SoundManager.h"
 #include "engine/base/Log.h"
 #include "engine/view/AtEdge.h"
 #include "engine/view/Build.h"
@@ -191,14 +190,12 @@ std::string BaseJackpotPanelController::GetDescriptionBlackjack(BlackjackJackPot
 // ---- the rules
 
 void BaseJackpotPanelController::OnClickInfo() {
-  SoundManager::PlayButtonTapSound();
   if (!_infoPanel) _infoPanel = Utility::CreateInstance([this](Object* root) { LayoutInfo(root); }, false);
   _infoPanel->SetAsLastSibling();
   Utility::AnimShow(_infoPanel.Get());
 }
 
 void BaseJackpotPanelController::OnClickDismissInfo() {
-  SoundManager::PlayButtonTapSound();
   if (_infoPanel) Utility::AnimHide(_infoPanel.Get());
 }
 

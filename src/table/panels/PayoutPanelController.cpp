@@ -1,6 +1,5 @@
 #include "table/panels/PayoutPanelController.h"
 
-#include "app/sound/SoundManager.h"
 #include "app/start/RunningTable.h"
 #include "engine/scene/Tween.h"
 #include "engine/view/AtEdge.h"
@@ -96,12 +95,10 @@ void PayoutPanelController::Slide(bool isOpen, float seconds) {
 }
 
 void PayoutPanelController::OnClickOpen() {
-  SoundManager::PlayButtonTapSound();
   Slide(true, _timeMove);
 }
 
 void PayoutPanelController::OnClickClose() {
-  SoundManager::PlayButtonTapSound();
   Slide(false, _timeMove);
 }
 

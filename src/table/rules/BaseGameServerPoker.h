@@ -12,9 +12,6 @@ class BaseGameServerPoker : public BaseGameServer {
 
   void ResetStartGame() override;
 
-  const Decimal& GetCurrentSixCardBetMoney() const { return _betMoneySixCard; }
-  const Decimal& GetCurrentBetMoney3Card() const { return _betMoneyThreeCard; }
-
   // `listCard` holds six cards, or five that `willGetNewCard` adds one to: the same one for the whole round. Every call
   // takes a card out of the shoe, whether it's used or not.
   SixCardBonusResult GetResultSixCard(const Ids& listCard, const Decimal& betMoney, bool willGetNewCard);
@@ -23,8 +20,6 @@ class BaseGameServerPoker : public BaseGameServer {
  protected:
   static constexpr int kNoCard = -1;
   int _currentSixCardID = kNoCard;
-  // The stakes of the round, kept by the engine of the table.
-  Decimal _betMoneySixCard, _betMoneyThreeCard;
   // The choice at the deal.
   PokerPayTables _payTables;
 };

@@ -12,6 +12,7 @@
 #include "engine/base/Log.h"
 #include "services/AdsManager.h"
 #include "services/AnalManager.h"
+#include "services/CloudConfig.h"
 #include "services/InappPurchaser.h"
 #include "services/ServerDataManager.h"
 #include "stats/edition/PromotedGames.h"
@@ -57,16 +58,17 @@ void BaseGameScene::Start() {
   Listen(MessengerDefine::WatchAdsReceiveMoney, [this] { OnWatchAdsReceiveMoneyClick(); });
   Listen(MessengerDefine::RequestGetMoneyAfterWatchAds, [this] { OnRequestGetMoneyAfterWatchAds(); });
   if (!Utility::IsAllInOneApp()) ShowNews();
+  Run(AnimateFirstStart());
 }
 
-Task BaseGameScene::AnimateFirstStart(BaseSettingPanel* settings, std::function<void()> takeBets, TableOpening waits) {
+Task BaseGameScene::AnimateFirstStart() {
   if (_baseJackPotPanel) _baseJackPotPanel->Init();
   if (_chipBetPanel) _chipBetPanel->Dissmiss();
   if (_steps) _steps->Load();
-  co_await Seconds(waits.settings);
+  co_await Seconds(0.05f);
 
-  if (settings) settings->Reset();
-  co_await Seconds(waits.chips);
+  if (_settings) _settings->Reset();
+  co_await Seconds(0.15f);
 
   if (_speedPanel) _speedPanel->Init();
   OnSpeedPanelValueChanged();
@@ -74,17 +76,21 @@ Task BaseGameScene::AnimateFirstStart(BaseSettingPanel* settings, std::function<
     _chipBetPanel->Show();
     _chipBetPanel->InitListChipBet();
   }
-  co_await Seconds(waits.money);
+  co_await Seconds(0.2f);
 
   _userMoneyPanel->UpdateMoneyValue(User().BankRoll(), false);
-  co_await Seconds(waits.bets);
+  co_await Seconds(1.25f);
 
   AddCommonListeners();
-  takeBets();
+  TakeBets();
   AnalManager::GetInstance().LogRoundStart();
-  co_await Seconds(waits.advertisement);
+  co_await Seconds(5.25f);
 
   AdsManager::GetInstancce()->LoadInterstitialAds(true, AdsManager::AdProvider::AUTO, true);
+}
+
+void BaseGameScene::TakeBets() {
+  _steps->Begin();
 }
 
 void BaseGameScene::ShowNews() {
@@ -109,63 +115,25 @@ void BaseGameScene::StartBankroll() {
   SoundManager::PlayStartGameSound();
 }
 
-// Each game keeps its own: the cloud may change one while another is played.
-static std::string KeyOfGame(const char* key) {
-  return Utility::GetGameName() + key;
-}
-
 // The cloud may have taken its time, and a round has begun.
 static Task ShowChangeLog() {
   co_await Until([] { return !RunningTable::IsRoundRunning(); });
   ChangeLogManager::CheckAndShow();
 }
 
-// Reads what the cloud has changed for this game. A read that fails leaves the last good values, and is tried again at
-// the next opening: the version counts as read only when all of it was.
 Task BaseGameScene::CheckConfig() {
-  _willShowRefillPack = MyPlayerDataSaver::GetBool(KeyOfGame(PlayerPrefKey::EnableRefillPack), false);
-  _showUltimateAio = MyPlayerDataSaver::GetBool(PlayerPrefKey::AioShowUlti, false);
-  std::optional<int64_t> version;
-  co_await CheckConfigVersion(&version);
+  co_await CloudConfig::ReadVersion();
   if (Utility::IsAllInOneApp()) {
     Run(ShowChangeLog());
-    Run(CheckShowUltimatePokerAio());
+    Run(CloudConfig::ReadOfferOfUltimate());
+  } else if (!Utility::IsBaccaratIsolate()) {
+    Run(PromotedGames::InitListGameInfo());
   }
-  if (!Utility::IsAllInOneApp() && !Utility::IsBaccaratIsolate()) Run(PromotedGames::InitListGameInfo());
-  if (!GameSetting::HaveNewConfig) co_return;
-  bool isRead = true;
-  co_await AdsManager::GetInstancce()->ReadConfig(&isRead);
-  co_await CheckEnableRefillPack(&isRead);
-  if (!isRead) co_return;
-  MyPlayerDataSaver::SetInt(KeyOfGame(PlayerPrefKey::ConfigVersion), static_cast<int>(*version));
-  MyPlayerDataSaver::Save();
+  co_await CloudConfig::ReadChanges();
 }
 
-Task BaseGameScene::CheckConfigVersion(std::optional<int64_t>* version) {
-  const int local = MyPlayerDataSaver::GetInt(KeyOfGame(PlayerPrefKey::ConfigVersion), 1);
-  co_await ServerDataManager::ReadNumber(version, 0.3f, {"Config", "ConfigVersion"});
-  GameSetting::HaveNewConfig = *version && **version != local;
-  if (*version) FinishCheckConfigVersion = true;
-}
-
-Task BaseGameScene::CheckShowUltimatePokerAio() {
-  static std::optional<int64_t> shown;  // read once in a run of the game
-  if (!shown) co_await ServerDataManager::ReadNumber(&shown, 1, {"Config", "AioShowUlti"});
-  if (!shown) co_return;
-  _showUltimateAio = shown == 1;
-  MyPlayerDataSaver::SetBool(PlayerPrefKey::AioShowUlti, _showUltimateAio);
-}
-
-Task BaseGameScene::CheckEnableRefillPack(bool* isRead) {
-  const std::string game = std::to_string(static_cast<int>(Utility::GetCurrentGameType()));
-  std::optional<int64_t> enabled;
-  co_await ServerDataManager::ReadNumber(&enabled, 1, {"Config", "EnableRefillPack", game});
-  if (!enabled) {
-    *isRead = false;
-    co_return;
-  }
-  _willShowRefillPack = enabled == 1;
-  MyPlayerDataSaver::SetBool(KeyOfGame(PlayerPrefKey::EnableRefillPack), _willShowRefillPack);
+bool BaseGameScene::ShowsUltimateAio() const {
+  return CloudConfig::OffersUltimate();
 }
 
 void BaseGameScene::SetController(BaseGameServer* server, BaseChipController* chips,
@@ -256,8 +224,7 @@ void BaseGameScene::BeginRound(const Decimal& untold, const std::string& note) {
   _raised = 0;
   if (_steps) _steps->Keep();
   HideChipPicker();
-  _buttons->HideAll();
-  _trail->Dissmiss();
+  Decide();
   if (_speedPanel) _speedPanel->Show();
   _userMoneyPanel->UpdateMoneyValue(User().BankRoll() - untold, false);
   _currentBetMoneyPanel->UpdateMoneyValue(GetTotalBet(), false);
@@ -266,10 +233,14 @@ void BaseGameScene::BeginRound(const Decimal& untold, const std::string& note) {
 }
 
 bool BaseGameScene::CanBet(const Decimal& money) {
-  SoundManager::PlayButtonTapSound();
   if (BaseGameServer::CanCover(money)) return true;
   DialogManager::ShowNotEnoughMoney(money);
   return false;
+}
+
+void BaseGameScene::Decide() {
+  _buttons->HideAll();
+  _trail->Dissmiss();
 }
 
 void BaseGameScene::LayBet(ChipSpot* spot, const Decimal& money, int stacks) {
@@ -320,8 +291,8 @@ Task BaseGameScene::ShowResult(RoundResult result) {
     bet.spot->AddWin(bet.win);
     co_await Seconds(kGap * _speed);
   }
-  constexpr float kNothingToCount = 0.8f;  // nobody lingers over a loss
-  co_await Seconds(result.stay * (isWon ? 1 : kNothingToCount) * _speed);
+  constexpr float kStay = 1.5f, kNothingToCount = 0.8f;  // nobody lingers over a loss
+  co_await Seconds(result.stay.value_or(kStay) * (isWon ? 1 : kNothingToCount) * _speed);
 
   _userHandRankItem->Dissmiss();
   _dealerHandRankItem->Dissmiss();
@@ -402,7 +373,7 @@ Task BaseGameScene::ShowSideBet(SideBetShow show) {
   show.spot->Settle(show.back);
   if (show.spot->view) _trail->MoveTo(show.spot->view);  // around what it brought as well
   if (show.won.empty()) {
-    show.won = IsLarge(show.back, bet) ? std::span<const SideBetCue>(SideBetShow::kWonLarge) : SideBetShow::kWon;
+    show.won = IsLarge(show.back, bet) ? SideBetShow::kWonLarge : SideBetShow::kWon;
   }
   for (const SideBetCue& cue : show.back > 0 ? show.won : show.lost) {
     co_await PlayCue(cue.what, show);

@@ -26,11 +26,6 @@ class HandRankItem;
 class SpeedPanelController;
 class UserMoneyPanel;
 
-// How long each step of a table's opening takes, in seconds.
-struct TableOpening {
-  float settings = 0.05f, chips = 0.15f, money = 0.2f, bets = 1.25f, advertisement = 5.25f;
-};
-
 // What a round brought the player, and how that's told.
 struct RoundResult {
   // A main bet: what it won beside its stake, and what comes back of both.
@@ -42,7 +37,8 @@ struct RoundResult {
   std::vector<Bet> bets{};
   // With what it was won, or, instead of YOU LOSE, why it was lost.
   std::string text{};
-  float stay = 1.5f;  // seconds, times the speed, until the chips go
+  // Seconds, times the speed, until the chips go; none: as long as usual.
+  std::optional<float> stay{};
   // In whose statistics it counts, where that isn't the scene's game.
   std::optional<GameType> countsFor{};
 
@@ -58,9 +54,11 @@ class BaseGameScene : public RunningTable {
   void Start() override;
   void OnDestroy() override { RemoveCommonListeners(); }
 
-  // Brings up settings, speed, chips and money, one after the other. Then the table hears of picked chips and
-  // `takeBets` begins the first round. A table runs it from its own Start, after SetController.
-  Task AnimateFirstStart(BaseSettingPanel* settings, std::function<void()> takeBets, TableOpening waits = {});
+  // Runs when the table starts: brings up settings, speed, chips and money, one after the other. Then the table hears
+  // of picked chips, and TakeBets begins the first round.
+  virtual Task AnimateFirstStart();
+  // Opens the first of the table's betting steps. Tables that bet in another way have their own.
+  virtual void TakeBets();
   // Listens to what all tables hear of.
   void AddCommonListeners();
   // A table without a jackpot gives none.
@@ -93,6 +91,8 @@ class BaseGameScene : public RunningTable {
   void BeginRound(const Decimal& untold = 0, const std::string& note = "");
   // Whether the bankroll covers a bet that the player has just decided on; tells them when it doesn't.
   static bool CanBet(const Decimal& money);
+  // A decision was tapped: nothing more can be until the next one.
+  void Decide();
   // Chips of that bet go to its spot, one stack for each ante, and leave the bankroll on the screen.
   void LayBet(ChipSpot* spot, const Decimal& money, int stacks = 1);
   // The player takes all of such a bet back.
@@ -149,13 +149,10 @@ class BaseGameScene : public RunningTable {
   virtual void OnUserMoneyChange();
   void OnChangeBankroll();
 
-  bool WillShowRefillPack() override { return _willShowRefillPack; }
-  // The cloud's version of the settings has been compared with the device's, in this run of the game. Until then it's
-  // open whether stored options still hold.
-  static inline bool FinishCheckConfigVersion = false;
-  bool ShowsUltimateAio() const override { return _showUltimateAio; }
+  bool ShowsUltimateAio() const override;
 
   // Wired by the table's frame.
+  BaseSettingPanel* _settings = nullptr;  // may be absent
   UserMoneyPanel* _userMoneyPanel = nullptr;
   UserMoneyPanel* _currentBetMoneyPanel = nullptr;
   BaseMiscController* _misController = nullptr;
@@ -178,9 +175,6 @@ class BaseGameScene : public RunningTable {
  private:
   Task AnimJackpotHand(JackpotWin win);
   Task CheckConfig();
-  Task CheckConfigVersion(std::optional<int64_t>* version);
-  Task CheckShowUltimatePokerAio();
-  Task CheckEnableRefillPack(bool* isRead);
   void StartBankroll();
   Task ShowResult(RoundResult result);
   Task ShowSideBet(SideBetShow show);
@@ -190,7 +184,6 @@ class BaseGameScene : public RunningTable {
   Decimal _raised;        // what the player has bet since the deal
   Decimal _outsideShown;  // of the money from outside the round, what the bankroll's panel has counted in
   bool _isInSession = false, _isGamePlaying = false;
-  bool _willShowRefillPack = false, _showUltimateAio = false;
 
   inline static Ref<BaseGameScene> _instance;
 };

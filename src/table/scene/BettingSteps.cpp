@@ -2,7 +2,6 @@
 
 #include "app/panels/DialogManager.h"
 #include "app/player/UserController.h"
-#include "app/sound/SoundManager.h"
 #include "table/panels/BaseTrailController.h"
 #include "table/scene/BaseGameScene.h"
 #include "table/settings/BaseSettingPanel.h"
@@ -210,7 +209,6 @@ void BettingSteps::Close() {
 
 void BettingSteps::OnOK() {
   if (_bets[0].amount <= 0) return;
-  SoundManager::PlayButtonTapSound();
   Close();
   Later(manner.next, [this] { Next() < _bets.size() ? Ask(Next()) : DealNow(); });
 }
@@ -227,13 +225,11 @@ void BettingSteps::OnEnter() {
     scene->UpdateBettingUI(false);
     return OnOK();
   }
-  SoundManager::PlayButtonTapSound();
   Open(_now);
 }
 
 void BettingSteps::OnDeal() {
   if (_bets[0].amount <= 0) return;
-  SoundManager::PlayButtonTapSound();
   DealNow();
 }
 
@@ -258,7 +254,6 @@ void BettingSteps::OnChip(const Decimal& chip) {
 
 void BettingSteps::OnClear() {
   if (!_isOpen) return;
-  SoundManager::PlayButtonTapSound();
   Clear(Now());
   scene->UpdateBettingUI(false);
   if (!Now().isAskedAgain) return ShowButtons(manner.cleared);
@@ -269,14 +264,12 @@ void BettingSteps::OnClear() {
 void BettingSteps::OnLastBet() {
   const Decimal last = Taken(Now(), Now().last);
   if (!_isOpen || Now().amount > 0 || !Covers(Total() + last * Now().times)) return;
-  SoundManager::PlayButtonTapSound();
   Put(Now(), last);
   scene->UpdateBettingUI(false);
   ShowButtons(manner.repeated);
 }
 
 void BettingSteps::OnRebet() {
-  SoundManager::PlayButtonTapSound();
   const Decimal total = RebetTotal();
   if (total <= 0 || !Covers(total)) return Begin();
 

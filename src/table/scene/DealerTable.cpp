@@ -1,7 +1,6 @@
 #include "table/scene/DealerTable.h"
 
 #include "app/player/UserController.h"
-#include "app/sound/SoundManager.h"
 #include "cards/HandText.h"
 #include "table/cards/DealerCards.h"
 #include "table/cards/HandRankItem.h"
@@ -13,11 +12,6 @@
 #include "table/scene/BettingSteps.h"
 #include "table/scene/TableFrame.h"
 #include "table/settings/BaseSettingPanel.h"
-
-void DealerTable::Start() {
-  BaseGameScene::Start();
-  Run(AnimateFirstStart(_settings, [this] { _steps->Begin(); }));
-}
 
 ChipSpot* DealerTable::SpotOf(size_t bet) const {
   return (*_steps)[bet].spots[0];
@@ -72,15 +66,8 @@ void DealerTable::AskForPlay(int bets, Button* free, bool canFold) {
 void DealerTable::OnClickPlay(int times) {
   const int antes = LowestBet() * times;
   if (!CanBet(Ante() * antes)) return;
-  _buttons->HideAll();
-  _trail->Dissmiss();
+  Decide();
   if (RequestPlay(antes)) LayBet(_play, Ante() * antes, antes);
-}
-
-void DealerTable::Decide() {
-  SoundManager::PlayButtonTapSound();
-  _buttons->HideAll();
-  _trail->Dissmiss();
 }
 
 void DealerTable::OnClickFold() {

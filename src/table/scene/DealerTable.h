@@ -17,15 +17,12 @@ struct TableFrame;
 
 class DealerTable : public BaseGameScene {
  public:
-  void Start() override;
-
   // ---- what the player does
   // Bets on the hand: the lowest bet, twice or three times as much.
   void OnClickPlay(int times);
   void OnClickFold();
 
   // Wired by the layout.
-  BaseSettingPanel* _settings = nullptr;
   PayoutPanelController* _pays = nullptr;
   DealerCards* _cardController = nullptr;
   ChipSpot* _play = nullptr;
@@ -51,8 +48,6 @@ class DealerTable : public BaseGameScene {
   // first.
   void BeginRound(const Decimal& untold = 0);
 
-  // A free decision was tapped: nothing more can be until the next one.
-  void Decide();
   // The player's decision: so many bets, the one dearer than the other, a fold, or something free.
   void AskForPlay(int bets, Button* free = nullptr, bool canFold = true);
   ChipSpot* SpotOf(size_t bet) const;

@@ -30,26 +30,18 @@ struct SideBetCue {
 
 struct SideBetShow {
   // Several bets are told one after the other, so each takes but a moment. What it brought stays on the cloth.
-  static constexpr SideBetCue kWon[] = {{SideBetCue::Text, 0.4f},
-                                        {SideBetCue::WinChips, 0.6f},
-                                        {SideBetCue::Home},
-                                        {SideBetCue::Money, 0.7f},
-                                        {SideBetCue::HideText, 0.1f}};
-  static constexpr SideBetCue kLost[] = {{SideBetCue::Text, 0.2f}, {SideBetCue::Away, 0.5f}, {SideBetCue::HideText}};
+  using Cues = std::span<const SideBetCue>;
+  static const Cues kWon, kLost;
   // Where several are decided at once, the cloth alone says which of them lost.
-  static constexpr SideBetCue kLostAmongSeveral[] = {{SideBetCue::Away, 0.25f}};
+  static const Cues kLostAmongSeveral;
   // A win of so many times the bet is worth a longer look.
   static constexpr int kLarge = 20;
-  static constexpr SideBetCue kWonLarge[] = {{SideBetCue::Text, 0.6f},
-                                             {SideBetCue::WinChips, 1.3f},
-                                             {SideBetCue::Home},
-                                             {SideBetCue::Money, 1},
-                                             {SideBetCue::HideText, 0.2f}};
+  static const Cues kWonLarge;
 
   ChipSpot* spot;  // without a bet on it nothing is told
   Decimal back{};  // what the player gets, the stake included; 0 when the bet is lost
   std::string hand{}, winText{}, loseText{};
 
-  std::span<const SideBetCue> won{};  // none: as large as the win
-  std::span<const SideBetCue> lost = kLost;
+  Cues won{};  // none: as large as the win
+  Cues lost = kLost;
 };

@@ -157,6 +157,7 @@ void TableFrame::SetBoard(bool hasBoard, float besideBoard) {
 
 void TableFrame::Connect(BaseGameScene* controller, BaseGameServer* server, BaseSettingPanel* settings) {
   controller->SetController(server, Chips(), jackpot);
+  controller->_settings = settings;
   controller->_userMoneyPanel = money;
   controller->_currentBetMoneyPanel = bet;
   controller->_chipBetPanel = picker;

@@ -62,10 +62,7 @@ void BaseSettingPanel::Layout(Object* root) {
   SettingPanel::Make(_tabs.front().page->content, kRow);
   if (!Utility::IsAllInOneApp() && !Utility::IsBaccaratIsolate()) LayoutBankroll(_tabs.front().page->content);
   _soundSettingPanel = SoundSettingPanel::Make(_tabs.back().page->content);
-  Build::Tabs(panel, names, {0, kPanel.y / 2 - 152}, kRow.x, [this](int tab) {
-    SoundManager::PlayButtonTapSound();
-    ShowTab(tab);
-  });
+  Build::Tabs(panel, names, {0, kPanel.y / 2 - 152}, kRow.x, [this](int tab) { ShowTab(tab); });
   ShowTab(0);
 }
 
@@ -95,7 +92,6 @@ void BaseSettingPanel::LayoutChoices(Tab& tab) {
   for (const ChoiceOption& choice : tab.choices) {
     tab.lists.push_back(
         SettingChoiceItem::Make(tab.page->content, choice.text, kRow, choice.names, [&choice](int chosen) {
-          SoundManager::PlayButtonTapSound();
           *choice.value = chosen;
           MyPlayerDataSaver::SetInt(choice.key, chosen);
           if (choice.changed) choice.changed();
@@ -115,10 +111,7 @@ void BaseSettingPanel::LayoutVariants(Object* list) {
 
 // Editions of one game let the player choose how much the table may stake.
 void BaseSettingPanel::LayoutBankroll(Object* list) {
-  SettingLink::Make(list, "Bankroll", {}, kRow, [] {
-    SoundManager::PlayButtonTapSound();
-    BankrollSettingPanel::GetInstance()->Show(true, false);
-  });
+  SettingLink::Make(list, "Bankroll", {}, kRow, [] { BankrollSettingPanel::GetInstance()->Show(true, false); });
 }
 
 void BaseSettingPanel::ShowTab(int tab) {
@@ -186,7 +179,6 @@ void BaseSettingPanel::Init() {
 }
 
 void BaseSettingPanel::Show() {
-  SoundManager::PlayButtonTapSound();
   if (!_settingPanelObject) Init();
   _settingPanelObject->SetAsLastSibling();
   _isNoScaleOnShow ? Utility::AnimShowSimpleFade(_settingPanelObject) : Utility::AnimShow(_settingPanelObject);
@@ -195,14 +187,12 @@ void BaseSettingPanel::Show() {
 }
 
 void BaseSettingPanel::Dismiss() {
-  SoundManager::PlayButtonTapSound();
   _soundSettingPanel->OnClose();
   MyPlayerDataSaver::Save();
   Utility::AnimHide(_settingPanelObject);
 }
 
 void BaseSettingPanel::OnClickOption(const Option& option, bool isOn) {
-  SoundManager::PlayButtonTapSound();
   *option.value = isOn;
   MyPlayerDataSaver::SetBool(option.key, isOn);
   if (option.changed) option.changed();
@@ -236,7 +226,6 @@ void BaseSettingPanel::ExecuteChangeVariant() {
 }
 
 void BaseSettingPanel::OnClickGameVariants() {
-  SoundManager::PlayButtonTapSound();
   _gameVariantSelectPanel->Init(StoredVariant(), {}, VariantSet());
   _gameVariantSelectPanel->Show();
 }
@@ -253,7 +242,6 @@ void BaseSettingPanel::SaveDataChangeVariant() {
 }
 
 void BaseSettingPanel::OnClickOKChangeGameVariant() {
-  SoundManager::PlayButtonTapSound();
   _gameVariantSelectPanel->Dissmiss(false);
   _didClickChangeVariant = true;
   SaveDataChangeVariant();

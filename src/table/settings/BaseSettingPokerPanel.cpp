@@ -1,6 +1,5 @@
 #include "table/settings/BaseSettingPokerPanel.h"
 
-#include "app/sound/SoundManager.h"
 #include "values/PlayerPrefKey.h"
 
 // In the order of the pay tables' rows.
@@ -40,7 +39,6 @@ BaseSettingPanel::Option BaseSettingPokerPanel::ThreeCardBet() {
 PayTableCards::Choice BaseSettingPokerPanel::SixCardPays() {
   return {"Six-card pays", Rows(kSixCardPay, kSixCardHands), [this] { return CurrentSixCardPayTable(); },
           [this](int table) {
-            SoundManager::PlayButtonTapSound();
             ChooseSixCardPayTable(table);
             PaysChanged();
           }};
@@ -48,7 +46,6 @@ PayTableCards::Choice BaseSettingPokerPanel::SixCardPays() {
 PayTableCards::Choice BaseSettingPokerPanel::ThreeCardPays() {
   return {"Three-card pays", Rows(kThreeCardPay, kThreeCardHands), [this] { return CurrentThreeCardPayTable(); },
           [this](int table) {
-            SoundManager::PlayButtonTapSound();
             ChooseThreeCardPayTable(table);
             PaysChanged();
           }};

@@ -2,16 +2,12 @@
 
 #include "app/cards/CardsSpriteHolder.h"
 #include "app/player/UserController.h"
-#include "app/sound/SoundManager.h"
 #include "engine/view/Build.h"
 
 static constexpr Vec2 kPanel{1300, 520}, kCard{164, 230};
 
 void CardCustomPanel::Layout() {
-  const auto close = [this] {
-    SoundManager::PlayButtonTapSound();
-    Utility::AnimHide(Owner());
-  };
+  const auto close = [this] { Utility::AnimHide(Owner()); };
   Build::Mask(Owner(), close);
   Object* panel = Build::Panel(Owner(), "CARD BACK", kPanel, close);
   const auto count = static_cast<float>(CardsSpriteHolder::kBacks.size());
@@ -36,7 +32,6 @@ void CardCustomPanel::SetData() {
 }
 
 void CardCustomPanel::OnClickScrollViewItem(const std::string& cardBackItemName) {
-  SoundManager::PlayButtonTapSound();
   UserController::GetInstance().CustomCardBackName(cardBackItemName);
   SetData();
 }

@@ -4,7 +4,6 @@
 //   })});
 #pragma once
 
-#include "app/sound/SoundManager.h"
 #include "table/settings/PayTableCards.h"
 #include "values/MyPlayerDataSaver.h"
 
@@ -19,7 +18,6 @@ PayTableCards::Choice ChoiceOf(const std::string& heading, const char* const (&h
     choice.rows.push_back(row);
   }
   choice.choose = [=](int chosen) {
-    SoundManager::PlayButtonTapSound();
     *table = chosen;
     MyPlayerDataSaver::SetInt(key, chosen);
     changed();

@@ -27,6 +27,5 @@ void SettingPanel::OnOverallSoundToggleClick() {
 }
 
 void SettingPanel::OnClickCustomMizeCard() {
-  SoundManager::PlayButtonTapSound();
   CardCustomPanel::GetInstance(false)->OnClickShowPanel();
 }

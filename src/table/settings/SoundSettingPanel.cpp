@@ -142,7 +142,6 @@ bool SoundSettingPanel::Plays(int track) const {
 
 // One track always stays.
 void SoundSettingPanel::OnClickBackgroundSoundItemToggle(int track) {
-  SoundManager::PlayButtonTapSound();
   if (_listBackgroundItemToggle[static_cast<size_t>(track)]->IsChoosen()) {
     _listCurrentBGM.push_back(track);
   } else {

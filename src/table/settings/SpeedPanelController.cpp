@@ -1,6 +1,5 @@
 #include "table/settings/SpeedPanelController.h"
 
-#include "app/sound/SoundManager.h"
 #include "engine/view/AtEdge.h"
 #include "engine/view/Build.h"
 #include "values/GameCatalogue.h"
@@ -50,7 +49,6 @@ void SpeedPanelController::Dissmiss() {
 }
 
 void SpeedPanelController::OnClickChangeSpeed() {
-  SoundManager::PlayButtonTapSound();
   Show(_currentSpeedLevel < kMarks ? _currentSpeedLevel + 1 : 0);
   MyPlayerDataSaver::SetInt(Key(), _currentSpeedLevel);
   if (_changed) _changed();

@@ -6,7 +6,6 @@
 #include "app/net/ImageDownloader.h"
 #include "app/net/ImageFiles.h"
 #include "app/net/Links.h"
-#include "app/net/NetworkChecker.h"
 #include "engine/device/Clients.h"
 #include "engine/device/LocalDevice.h"
 #include "engine/device/StandIn.h"
@@ -33,19 +32,6 @@ TEST_F(NetTest, RatingLeadsToThePageOfTheEdition) {
   Start("Spanish21");
   Utility::RequestRate();
   EXPECT_EQ(Phone().openedLinks.back(), UrlDefine::APP_DETAILS + Phone().ApplicationID());
-}
-
-TEST_F(NetTest, TheNetworkIsKnownFromItsAnswers) {
-  Phone().offline = true;
-  Start();
-  player.Wait(15);
-  EXPECT_FALSE(NetworkChecker::IsConnected);
-  Phone().offline = false;
-  player.Wait(30);
-  EXPECT_TRUE(NetworkChecker::IsConnected);
-  Phone().offline = true;
-  player.Wait(90);
-  EXPECT_FALSE(NetworkChecker::IsConnected);
 }
 
 TEST_F(NetTest, OnlyPicturesAreRemembered) {

@@ -148,7 +148,6 @@ TEST_F(DialogManagerTest, VideoPokerOffersCredits) {
 }
 
 TEST_F(DialogManagerTest, TheRefillPackIsOfferedOnlyWhereItIsSold) {
-  EmptyTable::showsRefillPack = true;
   DialogManager::ShowNotEnoughMoney(5000);
   player.Wait(1);
   EXPECT_FALSE(player.CanTap("REFILL PACK"));
@@ -163,7 +162,6 @@ TEST_F(DialogManagerTest, TheRefillPackIsOfferedOnlyWhereItIsSold) {
 }
 
 TEST_F(DialogManagerTest, BuyingTheRefillPack) {
-  EmptyTable::showsRefillPack = true;
   int purchases = 0;
   Services::Bought answer;
   Services::Current().hasRefillPack = [] { return true; };

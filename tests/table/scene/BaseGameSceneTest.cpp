@@ -1,4 +1,3 @@
-#include "services/Online.h"
 #include "table/panels/KavariJackpotController.h"
 #include "table/rules/BaseGameServer.h"
 #include "table/scene/SmallTable.h"
@@ -104,34 +103,4 @@ TEST_F(BaseGameSceneTest, MoneyFromOutsideDoesntTellTheResult) {
   for (int told = 0; told < 2; ++told) table->OnChangeBankroll();
   player.Wait(2);
   EXPECT_EQ(player.TextOf("BANKROLL"), "1060");
-}
-
-class TableConfigTest : public Online {
- protected:
-  // Opens a table and tells whether it offers the refill pack.
-  bool IsPackOffered() {
-    Open(GameType::KAVARI);
-    auto* table = World::Scene()->Add<BaseGameScene>();
-    Step(8);
-    return table->WillShowRefillPack();
-  }
-  void Publish(int version, int isOffered) {
-    ServerDataManager::SetData(isOffered, {"Config", "EnableRefillPack", "1"});
-    ServerDataManager::SetData(version, {"Config", "ConfigVersion"});
-    Step(0.5f);
-  }
-};
-
-TEST_F(TableConfigTest, ANewVersionIsReadOnceAndAFailedReadLeavesTheLastOne) {
-  Publish(7, 1);
-  EXPECT_TRUE(IsPackOffered());
-  EXPECT_EQ(store.GetInt("Texas Hold'em BonusConfigVersion", 0), 7);
-  Publish(7, 0);
-  EXPECT_TRUE(IsPackOffered()) << "the version hasn't changed";
-  Publish(8, 0);
-  Cloud().offline = true;
-  EXPECT_TRUE(IsPackOffered());
-  EXPECT_EQ(store.GetInt("Texas Hold'em BonusConfigVersion", 0), 7);
-  Cloud().offline = false;
-  EXPECT_FALSE(IsPackOffered());
 }

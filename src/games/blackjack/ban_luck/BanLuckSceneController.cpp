@@ -30,12 +30,7 @@ static void Play(const char* sound) {
 
 // ---- between rounds
 
-void BanLuckSceneController::Start() {
-  BaseGameScene::Start();
-  Run(AnimateFirstStart(_settingPanel, [this] { TakeWager(); }));
-}
-
-void BanLuckSceneController::TakeWager() {
+void BanLuckSceneController::TakeBets() {
   SetAllLit(true);  // what the round brought can be read in peace
   const bool canBank = BankRoll() >= BanLuckServer::kWagersOfBankroll;
   _ok->caption->SetText(canBank ? "OK" : "GET CHIPS");
@@ -46,10 +41,9 @@ void BanLuckSceneController::TakeWager() {
 }
 
 void BanLuckSceneController::OnClickOKSelectWager() {
-  SoundManager::PlayButtonTapSound();
   if (IsGamePlaying()) return;
   const Decimal wager = _wager->GetCurrentWagerAmount();
-  if (!_wager->Owner()->ActiveSelf() || BankRoll() < wager * BanLuckServer::kWagersOfBankroll) return TakeWager();
+  if (!_wager->Owner()->ActiveSelf() || BankRoll() < wager * BanLuckServer::kWagersOfBankroll) return TakeBets();
   _wager->Dismiss();
   for (BanLuckComputerSeat* seat : _seats) seat->Reset();  // they told what the last round brought
   BeginRound();
@@ -121,7 +115,6 @@ Task BanLuckSceneController::AnimComTurnStartGame() {
 // ---- the player's turn
 
 void BanLuckSceneController::HideDecisions() {
-  SoundManager::PlayButtonTapSound();
   _buttons->HideAll();
   _caption->Dissmiss();
   _cardController->LightUserCards(false);
@@ -250,7 +243,7 @@ Task BanLuckSceneController::CleanUpAndShowUIAfterGame() {
   co_await _cardController->AnimMoveAllCardToPot();
   StatController::BanLuck().ReportBiggestWin(_currentWinMoney);
   co_await FinishRound();
-  TakeWager();
+  TakeBets();
 }
 
 void BanLuckSceneController::SetAllLit(bool isLit) {
@@ -266,7 +259,7 @@ void BanLuckSceneController::ShowMoney() {
 void BanLuckSceneController::OnUserMoneyChange() {
   if (IsGamePlaying()) return ShowMoney();
   BaseGameScene::OnUserMoneyChange();
-  if (_ok->Owner()->Active()) TakeWager();
+  if (_ok->Owner()->Active()) TakeBets();
 }
 
 void BanLuckSceneController::AddOutsideMoney(const Decimal& money) {

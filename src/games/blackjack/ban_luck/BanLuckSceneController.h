@@ -18,7 +18,7 @@ class BanLuckWager;
 
 class BanLuckSceneController : public BaseGameScene, public BanLuckView {
  public:
-  void Start() override;
+  void TakeBets() override;
 
   // ---- what the player does
   void OnClickOKSelectWager();
@@ -38,7 +38,6 @@ class BanLuckSceneController : public BaseGameScene, public BanLuckView {
 
   // Wired by the layout.
   BanLuckServer* _server = nullptr;
-  BaseSettingPanel* _settingPanel = nullptr;
   BanLuckCardController* _cardController = nullptr;
   BanLuckChipController* _chipController = nullptr;
   BanLuckWager* _wager = nullptr;
@@ -49,7 +48,6 @@ class BanLuckSceneController : public BaseGameScene, public BanLuckView {
 
  private:
   // Asks for a wager, or offers money to who can't bank.
-  void TakeWager();
   void HideDecisions();
   // The player's turn, or the end of the round when every seat is settled.
   Task NextDecision();

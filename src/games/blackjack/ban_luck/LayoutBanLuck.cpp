@@ -50,8 +50,7 @@ void LayoutBanLuck(Object* scene) {
   table->_hit = buttons->AddButton("HIT", {{-525, -458}, kButton}, "green", [=] { table->OnClickHit(); });
   table->_freeHand = buttons->AddButton("FREE HAND", {{805, -458}, kButton}, "grey", [=] { table->OnClickEscape(); });
 
-  table->_settingPanel = scene->Add<BaseSettingPanel>();
-  frame.Connect(table, table->_server, table->_settingPanel);
+  frame.Connect(table, table->_server, scene->Add<BaseSettingPanel>());
   table->_userHandRankItem = HandRankItem::Make(frame.messages, kHandName + Vec2{0, -40}, kHandName);
 }
 

@@ -17,7 +17,6 @@ void LayoutCaribbean(Object* scene) {
   TableFrame frame(scene, HandsFrame("blue", "CARIBBEAN BLACKJACK"));
   auto* table = scene->Add<CaribbeanBlackjackClient>();
   auto* settings = scene->Add<CaribbeanSettingPanel>();
-  table->_settings = settings;
   auto* pays = table->_payoutPanel = CaribbeanBlackjackPayoutPanel::Make<CaribbeanBlackjackPayoutPanel>(frame.panels);
   auto* server = scene->Add<CaribbeanBlackjackServer>();
   server->_view = table;

@@ -12,7 +12,6 @@ void LayoutBlackjack(Object* scene) {
   auto* table = scene->Add<BlackjackSceneController>();
   auto* settings = table->_settingPanel = scene->Add<Spanish21SettingPanel>(Spanish21SettingPanel::Mode::Blackjack);
   auto* pays = table->_payoutPanel = BlackjackPayoutPanelController::Make<BlackjackPayoutPanelController>(frame.panels);
-  table->_settings = settings;
   settings->payTable = pays;
   pays->HideBonus16();
   auto* server = scene->Add<BlackjackServer>();

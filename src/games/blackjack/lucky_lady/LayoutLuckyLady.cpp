@@ -12,7 +12,6 @@ void LayoutLuckyLady(Object* scene) {
   TableFrame frame(scene, HandsFrame("red", "LUCKY LADY"));
   auto* table = scene->Add<LuckyLadyBlackjackSceneController>();
   auto* settings = scene->Add<Spanish21SettingPanel>(Spanish21SettingPanel::Mode::LuckyLady);
-  table->_settings = settings;
   table->_payoutPanel = LuckyLadyPayoutPanel::Make<LuckyLadyPayoutPanel>(frame.panels);
   auto* server = scene->Add<LuckyLadyBlackjackServer>();
   server->_view = table;

@@ -1,6 +1,5 @@
 #include "games/blackjack/shared/HandsTable.h"
 
-#include "app/sound/SoundManager.h"
 #include "engine/view/Widgets.h"
 #include "games/blackjack/shared/HandPlaces.h"
 #include "games/blackjack/shared/SideBetText.h"
@@ -23,7 +22,6 @@ using Phase = Round::Phase;
 void HandsTable::Start() {
   BaseGameScene::Start();
   ShowAntes();
-  Run(AnimateFirstStart(_settings, [this] { _steps->Begin(); }));
 }
 
 bool HandsTable::StartRound() {
@@ -158,7 +156,6 @@ void HandsTable::OnClickInsurrance() {
 }
 
 void HandsTable::OnClickIgnoreInsurrance() {
-  SoundManager::PlayButtonTapSound();
   _buttons->HideAll();
   _server->RequestInsurranceBet(false);
 }

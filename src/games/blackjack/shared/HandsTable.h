@@ -62,7 +62,6 @@ class HandsTable : public BaseGameScene, public HandsView {
 
   // Wired by the layout.
   HandsServer* _server = nullptr;
-  BaseSettingPanel* _settings = nullptr;
   HandsViews _views;
   // The spots of the betting steps, in their order.
   std::vector<Spot> _bets;

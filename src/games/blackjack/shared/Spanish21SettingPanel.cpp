@@ -1,6 +1,5 @@
 #include "games/blackjack/shared/Spanish21SettingPanel.h"
 
-#include "app/sound/SoundManager.h"
 #include "games/blackjack/shared/BlackjackPayoutPanelController.h"
 #include "values/MyPlayerDataSaver.h"
 #include "values/PlayerPrefKey.h"
@@ -158,7 +157,6 @@ PayTableCards::Choice Spanish21SettingPanel::Choice(std::string heading, std::ve
   _payTables.push_back(table);
   return {std::move(heading), std::move(rows), [chosen = table.chosen] { return *chosen; },
           [this, table](int picked) {
-            SoundManager::PlayButtonTapSound();
             *table.chosen = picked;
             MyPlayerDataSaver::SetInt(table.key, picked);
             PaysChanged();

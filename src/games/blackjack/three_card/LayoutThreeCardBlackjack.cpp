@@ -20,7 +20,6 @@ void LayoutThreeCardBlackjack(Object* scene) {
   auto* table = scene->Add<ThreeCardBlackjackClient>();
   auto* settings = scene->Add<ThreeCardSettingPanel>();
   auto* server = scene->Add<ThreeCardBlackjackServer>();
-  table->_settings = settings;
   table->_server = server;
   server->_view = table;
   table->_payoutTable = ThreeCardBlackjackPayoutTable::Make<ThreeCardBlackjackPayoutTable>(frame.panels);

@@ -1,6 +1,5 @@
 #include "games/blackjack/three_card/ThreeCardBlackjackClient.h"
 
-#include "app/sound/SoundManager.h"
 #include "games/blackjack/shared/RaiseResult.h"
 #include "games/blackjack/shared/SideBetText.h"
 #include "games/blackjack/three_card/ThreeCardBlackjackCardController.h"
@@ -15,11 +14,6 @@
 namespace blackjack::three_card {
 
 static constexpr GameType kGame = GameType::THREE_CARD_BLACKJACK;
-
-void ThreeCardBlackjackClient::Start() {
-  BaseGameScene::Start();
-  Run(AnimateFirstStart(_settings, [this] { _steps->Begin(); }));
-}
 
 bool ThreeCardBlackjackClient::StartRound() {
   return _server->RequestStartGame((*_steps)[0].amount, (*_steps)[1].amount);
@@ -60,15 +54,12 @@ Task ThreeCardBlackjackClient::AnimAcePlus(FamilyBetResult bet) {
 
 void ThreeCardBlackjackClient::OnClickPlay() {
   if (!CanBet(_ante->total)) return;
-  _buttons->HideAll();
-  _trail->Dissmiss();
+  Decide();
   _server->RequestRaise(true);
 }
 
 void ThreeCardBlackjackClient::OnClickFold() {
-  SoundManager::PlayButtonTapSound();
-  _buttons->HideAll();
-  _trail->Dissmiss();
+  Decide();
   _server->RequestRaise(false);
 }
 

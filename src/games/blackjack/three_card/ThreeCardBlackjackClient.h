@@ -13,8 +13,6 @@ class ThreeCardBlackjackPayoutTable;
 
 class ThreeCardBlackjackClient : public BaseGameScene, public ThreeCardBlackjackView {
  public:
-  void Start() override;
-
   // False when the engine refuses the deal.
   bool StartRound();
   void OnClickPlay();
@@ -25,7 +23,6 @@ class ThreeCardBlackjackClient : public BaseGameScene, public ThreeCardBlackjack
 
   // Wired by the layout.
   ThreeCardBlackjackServer* _server = nullptr;
-  BaseSettingPanel* _settings = nullptr;
   ThreeCardBlackjackCardController* _cardController = nullptr;
   ThreeCardBlackjackPayoutTable* _payoutTable = nullptr;
   ChipSpot *_ante = nullptr, *_acePlus = nullptr, *_play = nullptr;

@@ -17,13 +17,8 @@ namespace trainer {
 
 // ---- the scene
 
-void BlackjackTrainerClient::Start() {
-  BaseGameScene::Start();
+Task BlackjackTrainerClient::AnimateFirstStart() {
   _statController.Init();
-  Run(Open());
-}
-
-Task BlackjackTrainerClient::Open() {
   co_await NextFrame();
   AdsManager::GetInstancce()->LoadInterstitialAds(true, AdsManager::AdProvider::AUTO, true);
   AnalManager::GetInstance().LogRoundStart();
@@ -121,7 +116,6 @@ Task BlackjackTrainerClient::HandleHandResult(HandResult result) {
 }
 
 void BlackjackTrainerClient::OnClickNextHand() {
-  SoundManager::PlayButtonTapSound();
   _buttons->HideAll();
   _miscController->DismissAll();
   _cardController->Reset();
@@ -129,14 +123,12 @@ void BlackjackTrainerClient::OnClickNextHand() {
 }
 
 void BlackjackTrainerClient::OnClickResultButton() {
-  SoundManager::PlayButtonTapSound();
   _drillResultPanel->Show(_statController.GetCurrentDrillReporter());
 }
 
 // ---- panels over the table
 
 void BlackjackTrainerClient::Pause() {
-  SoundManager::PlayButtonTapSound();
   ++_panelsOpen;
   IsGamePlaying(false);
 }

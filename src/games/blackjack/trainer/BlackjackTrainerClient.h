@@ -21,7 +21,7 @@ class BlackjackTrainerStatPanel;
 
 class BlackjackTrainerClient : public BaseGameScene, public DrillView {
  public:
-  void Start() override;
+  Task AnimateFirstStart() override;
   void OnDestroy() override;
 
   // ---- what the player does
@@ -58,7 +58,6 @@ class BlackjackTrainerClient : public BaseGameScene, public DrillView {
   BlackjackTrainerStatsController _statController;
 
  private:
-  Task Open();
   // The player looks at something else.
   void Pause();
   void Resume();

@@ -77,10 +77,10 @@ void BlackjackTrainerMenuPanel::AddPage(size_t index) {
   row->name = page.heading;
   Build::Picture(row, page.icon, {60 - kRow.x / 2, 0}, {56, 56})->SetColor(kGold);
   Build::Text(row, page.heading, {112 - kRow.x / 2, 0}, 38, kCream, Align::Left);
-  Build::MakeButton(row, WithSound([this, page] {
-                      if (!page.text) return DialogManager::Show("This feature is under development, please wait!", 5);
-                      _page->Show(Capitals(page.heading), page.text);
-                    }));
+  Build::MakeButton(row, [this, page] {
+    if (!page.text) return DialogManager::Show("This feature is under development, please wait!", 5);
+    _page->Show(Capitals(page.heading), page.text);
+  });
 }
 
 void BlackjackTrainerMenuPanel::Show() {

@@ -25,7 +25,7 @@ void BlackjackTrainerPracticeSettingPanel::Layout() {
   _textTime = Build::Text(time, "", {kWidth / 2 - 36, 56}, 44, kGold, Align::Right);
   _textTime->SetHeavy(true);
   _timeSlider = Build::Slide(time, {0, -44}, 480, 0, kMostTime, [this](float) { UpdateTextTime(); });
-  const auto step = [this](float by) { return WithSound([this, by] { _timeSlider->Set(_timeSlider->Value() + by); }); };
+  const auto step = [this](float by) { return [this, by] { _timeSlider->Set(_timeSlider->Value() + by); }; };
   Build::IconButton(time, "icons/minus", {-326, -44}, step(-kStep));
   Build::IconButton(time, "icons/plus", {326, -44}, step(kStep));
 

@@ -1,7 +1,6 @@
 #include "games/blackjack/trainer/TrainerPanel.h"
 
 #include "app/show/Animation.h"
-#include "app/sound/SoundManager.h"
 
 namespace trainer {
 
@@ -16,19 +15,12 @@ void TrainerPanel::Close() {
 
 void TrainerPanel::AddPanel(const std::string& heading, Vec2 size, Action close) {
   Build::Mask(Owner());
-  _panel = Build::Panel(Owner(), heading, size, close ? WithSound(std::move(close)) : Action());
+  _panel = Build::Panel(Owner(), heading, size, std::move(close));
 }
 
 Button* TrainerPanel::AddButton(const std::string& caption, Vec2 place, Vec2 size, Action action,
                                 const std::string& color) {
-  return Build::Push(_panel, caption, place, size, WithSound(std::move(action)), color);
-}
-
-TrainerPanel::Action TrainerPanel::WithSound(Action action) {
-  return [action = std::move(action)] {
-    SoundManager::PlayButtonTapSound();
-    action();
-  };
+  return Build::Push(_panel, caption, place, size, std::move(action), color);
 }
 
 }  // namespace trainer

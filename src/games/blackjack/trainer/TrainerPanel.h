@@ -24,10 +24,8 @@ class TrainerPanel : public Component {
   }
   // With `close` the panel has a cross.
   void AddPanel(const std::string& heading, Vec2 size, Action close = {});
-  // A button with the usual sound.
   Button* AddButton(const std::string& caption, Vec2 place, Vec2 size, Action action,
                     const std::string& color = "green");
-  static Action WithSound(Action action);
 
   Object* _panel = nullptr;
 };

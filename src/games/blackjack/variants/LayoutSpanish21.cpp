@@ -26,7 +26,6 @@ void LayoutSpanish21(Object* scene) {
   auto* table = scene->Add<Spanish21Cllient>();
   auto* settings = table->_settingPanel = scene->Add<Spanish21SettingPanel>(Spanish21SettingPanel::Mode::Variants);
   auto* pays = table->_payoutPanel = Spanish21PayoutTable::Make<Spanish21PayoutTable>(frame.panels);
-  table->_settings = settings;
   table->_motto = frame.motto;
   settings->payTable = pays;
   settings->onVariant = [=] { table->ExecuteChangeVariant(settings->Variant()); };

@@ -1,7 +1,6 @@
 #include "games/blackjack/variants/Spanish21Cllient.h"
 
 #include "app/panels/DialogManager.h"
-#include "app/sound/SoundManager.h"
 #include "engine/view/Label.h"
 #include "games/blackjack/shared/RaiseResult.h"
 #include "stats/records/StatController.h"
@@ -130,9 +129,7 @@ void Spanish21Cllient::AskForRaise() {
 
 void Spanish21Cllient::OnClickRaise3Card(bool isRaise) {
   if (isRaise && !CanBet(GetRound().Ante())) return;
-  if (!isRaise) SoundManager::PlayButtonTapSound();
-  _buttons->HideAll();
-  _trail->Dissmiss();
+  Decide();
   Server()->RequestRaise3CardBlackjack(isRaise);
 }
 
@@ -165,7 +162,6 @@ Task Spanish21Cllient::AnimEndGameThreeCardBlackjack(ThreeCardResult result) {
 // ---- the insurance of Caribbean 21
 
 void Spanish21Cllient::OnClickEnterCarb21Insurance() {
-  SoundManager::PlayButtonTapSound();
   _isInsuring = true;
   ChipSpot* spot = _views.sideBets[Spot::Caribbean21Insurance];
   ShowInsteadOfOthers(spot);
@@ -198,12 +194,10 @@ void Spanish21Cllient::OnChipBetClick(const Decimal& chip) {
 }
 
 void Spanish21Cllient::OnClickClearCarb21Insurance() {
-  SoundManager::PlayButtonTapSound();
   ChangeInsurance(0);
 }
 
 void Spanish21Cllient::OnClickFinishCarb21Insurance() {
-  SoundManager::PlayButtonTapSound();
   _isInsuring = false;
   HideChipPicker();
   AskForDecision();

@@ -31,7 +31,6 @@ void LayoutStudPoker(Object* scene) {
   TableFrame frame(scene, {.felt = "teal", .motto = "CARIBBEAN STUD POKER"});
   auto* table = scene->Add<PokerStudController>();
   auto* settings = scene->Add<PokerStudSettingPanel>();
-  table->_settings = settings;
   auto* pays = table->_payoutTable = PokerStudPayoutTable::Make(frame.panels);
   table->_pays = pays;
   settings->onSixCardPays = [=](const auto& sixCard) { pays->UpdatePayoutSixCard(sixCard); };

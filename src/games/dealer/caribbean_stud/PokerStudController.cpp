@@ -1,7 +1,6 @@
 #include "games/dealer/caribbean_stud/PokerStudController.h"
 
 #include "app/player/UserController.h"
-#include "app/sound/SoundManager.h"
 #include "cards/CardHandRanker.h"
 #include "cards/HandText.h"
 #include "games/dealer/caribbean_stud/PokerStudPayoutTable.h"
@@ -54,7 +53,6 @@ void PokerStudController::AskForBet() {
 // ---- the switch
 
 void PokerStudController::OnClickSwitchCard() {
-  SoundManager::PlayButtonTapSound();
   _userHandRankItem->Dissmiss();
   ShowSwitchPrice();
   _buttons->Show({_cancel, _confirm});
@@ -71,8 +69,6 @@ void PokerStudController::OnClickDoneSwitchCard(bool willSwitch) {
     // The bet that follows must be covered, too.
     if (cards.empty() || !CanBet(_server->SwitchFee(cards.size()) + Ante() * LowestBet())) return;
     _buttons->HideAll();
-  } else {
-    SoundManager::PlayButtonTapSound();
   }
   _switchCardPanel->Dismiss();
   if (willSwitch) {

@@ -1,6 +1,5 @@
 #include "games/dealer/caribbean_stud/PokerStudSwitchCardPanel.h"
 
-#include "app/sound/SoundManager.h"
 #include "engine/scene/Tween.h"
 #include "engine/view/AtEdge.h"
 #include "engine/view/Build.h"
@@ -77,7 +76,6 @@ std::vector<int> PokerStudSwitchCardPanel::GetListSwitchCardID() const {
 }
 
 void PokerStudSwitchCardPanel::OnToggle(size_t index) {
-  SoundManager::PlayButtonTapSound();
   _items[index].willKeep = !_items[index].willKeep;
   UpdateStatus(_items[index]);
   UpdateText();

@@ -53,7 +53,6 @@ static void Layout(Object* scene, const TableFrame::Style& style, bool (*offers)
   auto* settings = scene->Add<Panel>();
   auto* pays = table->_payoutPanel = FourCardPayout::Make(frame.panels);
   auto* server = table->_server = scene->Add<FourCardServer>();
-  table->_settings = settings;
   table->_pays = pays;
   server->_view = table;
   server->_settingPanel = settings;

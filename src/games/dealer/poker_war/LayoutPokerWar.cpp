@@ -18,7 +18,6 @@ void LayoutPokerWar(Object* scene) {
   TableFrame frame(scene, {.felt = "red", .motto = "POKER WAR"});
   auto* table = scene->Add<PokerWarGameController>();
   table->_pays = table->_payoutPanel = PokerWarPayoutPanel::Make(frame.panels);
-  table->_settings = scene->Add<BaseSettingPanel>();
   table->_server = scene->Add<PokerWarServer>();
   table->_server->_view = table;
 
@@ -34,7 +33,7 @@ void LayoutPokerWar(Object* scene) {
 
   table->_cardController = DealerCards::Make(frame.cards);
   frame.AddCardPlaces(DealerCards::PlacesOfDealer(2, false));
-  frame.Connect(table, table->_server, table->_settings);
+  frame.Connect(table, table->_server, scene->Add<BaseSettingPanel>());
 }
 
 }  // namespace dealer

@@ -33,8 +33,7 @@ void PokerWarGameController::OnClickStand() {
 // The money for a raise must be left.
 void PokerWarGameController::OnClickTrade() {
   if (!CanBet(Ante() * 2)) return;
-  _buttons->HideAll();
-  _trail->Dissmiss();
+  Decide();
   if (_server->RequestTrade()) LayBet(_trade, Ante());
 }
 

@@ -72,7 +72,6 @@ void LayoutThreeCardPoker(Object* scene) {
   TableFrame frame(scene, {.felt = "green", .motto = kNames[0]});
   auto* table = scene->Add<ThreeCardPokerClient>();
   auto* settings = scene->Add<ThreeCardPokerSettingPanel>();
-  table->_settings = settings;
   auto* pays = table->_payoutTable = ThreeCardPokerPayoutTable::Make(frame.panels);
   table->_pays = pays;
   settings->onSixCardPays = [=](const auto& sixCard) { pays->UpdatePayoutSixCard(sixCard); };

@@ -1,6 +1,5 @@
 #include "games/flush/high_card/HIghCardFlushSettingPanel.h"
 
-#include "app/sound/SoundManager.h"
 #include "games/flush/high_card/HighCardFlushRules.h"
 #include "values/MyPlayerDataSaver.h"
 #include "values/PlayerPrefKey.h"
@@ -51,7 +50,6 @@ PayTableCards::Choice HIghCardFlushSettingPanel::FlushPays() {
 }
 
 void HIghCardFlushSettingPanel::ChooseFlushPayTable(int table) {
-  SoundManager::PlayButtonTapSound();
   _currentFlushPayTable = table;
   MyPlayerDataSaver::SetInt(PlayerPrefKey::HighCardFlushSettingFlushPayTable, table);
   PaysChanged();

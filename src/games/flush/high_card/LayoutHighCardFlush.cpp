@@ -104,7 +104,6 @@ void LayoutHighCardFlush(Object* scene) {
   TableFrame frame(scene, {.felt = "blue", .motto = Looks()[0].name});
   auto* table = scene->Add<HighCardFlushClient>();
   auto* settings = scene->Add<HIghCardFlushSettingPanel>();
-  table->_settings = settings;
   auto* pays = table->_payoutTable = HighCardFlushPayoutTable::Make(frame.panels);
   table->_pays = pays;
   settings->onFlushPays = [=](int flushTable) { pays->UpdatePayTable(flushTable); };

@@ -87,7 +87,7 @@ void LayoutNineCard(Object* scene) {
   TableFrame frame(scene, {.felt = "teal", .motto = "9 CARD FORTUNE FLUSH"});
   auto* table = scene->Add<Client>();
   auto* settings = scene->Add<NineCardFortuneFlushSettingPanel>();
-  table->_settings = table->_settingPanel = settings;
+  table->_settingPanel = settings;
   table->_pays = table->_payoutTable = NineCardFortuneFlushPayoutTable::Make(frame.panels);
   table->_server = scene->Add<NineCardFortuneFlushServer>();
   table->_server->_view = table;

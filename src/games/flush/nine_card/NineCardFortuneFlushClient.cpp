@@ -1,6 +1,5 @@
 #include "games/flush/nine_card/NineCardFortuneFlushClient.h"
 
-#include "app/sound/SoundManager.h"
 #include "engine/scene/Tween.h"
 #include "games/flush/nine_card/NineCardFortuneFlushPayoutTable.h"
 #include "games/flush/nine_card/NineCardFortuneFlushSettingPanel.h"
@@ -28,7 +27,6 @@ void NineCardFortuneFlushClient::AskRedBlack() {
 }
 
 void NineCardFortuneFlushClient::OnClickRedBlackButton(bool isRed) {
-  SoundManager::PlayButtonTapSound();
   _isRed = isRed;
   for (size_t bet = kAnte; bet < kBets; ++bet) (*_steps)[bet].spots = {(isRed ? _red : _black).spots[bet]};
   LightSides(isRed, !isRed);

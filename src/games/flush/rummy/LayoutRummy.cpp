@@ -39,7 +39,6 @@ void LayoutRummy(Object* scene) {
   TableFrame frame(scene, {.felt = "green", .motto = "THREE CARD RUMMY"});
   auto* table = scene->Add<Client>();
   auto* settings = scene->Add<ThreeCardRummySettingPanel>();
-  table->_settings = settings;
   auto* pays = table->_payoutTable = ThreeCardRummyPayoutTable::Make(frame.panels);
   table->_pays = pays;
   settings->onSixCardPays = [=](const auto& sixCard) { pays->UpdatePayoutSixCard(sixCard); };

@@ -3,7 +3,6 @@
 #include "app/panels/MoreGameGuidePanel.h"
 #include "app/player/UserController.h"
 #include "app/show/MoreGameEffect.h"
-#include "app/sound/SoundManager.h"
 #include "cards/HandText.h"
 #include "games/holdem/kavari/PokerKVRPayoutTable.h"
 #include "games/holdem/kavari/PokerKVRSettingPanel.h"
@@ -39,7 +38,10 @@ Decimal KvrSceneController::Ante() const {
 void KvrSceneController::Start() {
   BaseGameScene::Start();
   if (Utility::IsAllInOneApp()) AdsManager::SetAdsId(GameType::ALL_IN_ONE);
-  Run(AnimateFirstStart(_settingPanel, [this] { _server->InitStartGame(); }));
+}
+
+void KvrSceneController::TakeBets() {
+  _server->InitStartGame();
 }
 
 void KvrSceneController::InitStartGame() {
@@ -75,15 +77,12 @@ void KvrSceneController::OnBetButtonClick() {
 }
 
 void KvrSceneController::OnCheckButtonClick() {
-  SoundManager::PlayButtonTapSound();
-  _buttons->HideAll();
+  Decide();
   _server->RequestCheck();
 }
 
 void KvrSceneController::OnFoldButtonClick() {
-  SoundManager::PlayButtonTapSound();
-  _buttons->HideAll();
-  _trail->Dissmiss();
+  Decide();
   _server->RequestFold();
 }
 

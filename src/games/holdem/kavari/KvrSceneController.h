@@ -16,6 +16,7 @@ class PokerKVRSettingPanel;
 class KvrSceneController : public BaseGameScene, public PokerKVRView {
  public:
   void Start() override;
+  void TakeBets() override;
 
   // ---- what the player does
   // False when the engine refuses the deal.

@@ -19,7 +19,6 @@ bool PokerKVRServer::RequestStartGame(const Decimal& anteMoney, const Decimal& b
   _c5Result.reset();
   _sixCardResult.reset();
   _stakes = stakes;
-  _betMoneySixCard = sixCardBet;
   _currentRound = KavariRound::Flop;
 
   _deal = {};
@@ -108,7 +107,7 @@ const SideBetResult& PokerKVRServer::RequestC5Result() {
 SixCardBonusResult PokerKVRServer::SixCardResult() const {
   const Ids& board = _deal._listCommunityCard;
   return PokerSideBets::SixCard({_deal._userCard0, _deal._userCard1, board[0], board[1], board[2], board[3]},
-                                _betMoneySixCard, _payTables);
+                                _stakes.sixCard, _payTables);
 }
 
 const SixCardBonusResult& PokerKVRServer::RequestSixCardResult() {
@@ -124,7 +123,7 @@ const SixCardBonusResult& PokerKVRServer::RequestSixCardResult() {
 void PokerKVRServer::SettleSideBets() {
   if (_deal._listCommunityCard.empty()) return;
   RequestC5Result();
-  if (_betMoneySixCard > 0) RequestSixCardResult();
+  if (_stakes.sixCard > 0) RequestSixCardResult();
 }
 
 Decimal PokerKVRServer::CreditIfPlayedOn(const Draw&) const {

@@ -1,7 +1,6 @@
 #include "games/holdem/ultimate/UltimateTexasHoldemClient.h"
 
 #include "app/player/UserController.h"
-#include "app/sound/SoundManager.h"
 #include "cards/HandText.h"
 #include "engine/view/Label.h"
 #include "games/holdem/shared/HoldemCardView.h"
@@ -34,11 +33,6 @@ bool UltimateTexasHoldemClient::Has(Bet bet) const {
 }
 Decimal UltimateTexasHoldemClient::Ante() const {
   return _stakes.ante;
-}
-
-void UltimateTexasHoldemClient::Start() {
-  BaseGameScene::Start();
-  Run(AnimateFirstStart(_settingPanel, [this] { _steps->Begin(); }));
 }
 
 // ---- variants
@@ -116,8 +110,7 @@ void UltimateTexasHoldemClient::ShowHint() {
 
 void UltimateTexasHoldemClient::PlaceBet(int betCount) {
   if (!CanBet(Ante() * betCount)) return;
-  _buttons->HideAll();
-  _trail->Dissmiss();
+  Decide();
   if (_server->RequestBet(betCount)) LayBet(_play, Ante() * betCount, betCount);
 }
 
@@ -127,16 +120,12 @@ void UltimateTexasHoldemClient::OnClickBet() {
 }
 
 void UltimateTexasHoldemClient::OnClickCheck() {
-  SoundManager::PlayButtonTapSound();
-  _buttons->HideAll();
-  _trail->Dissmiss();
+  Decide();
   _server->RequestCheck();
 }
 
 void UltimateTexasHoldemClient::OnClickFold() {
-  SoundManager::PlayButtonTapSound();
-  _buttons->HideAll();
-  _trail->Dissmiss();
+  Decide();
   _server->RequestFold();
 }
 

@@ -16,8 +16,6 @@ class UltimateTexasHoldemSettingPanel;
 
 class UltimateTexasHoldemClient : public BaseGameScene, public UltimateView {
  public:
-  void Start() override;
-
   // ---- what the player does
   // False when the engine refuses the deal.
   bool StartRound();

@@ -1,6 +1,5 @@
 #include "games/holdem/ultimate/UltimateTexasHoldemSettingPanel.h"
 
-#include "app/sound/SoundManager.h"
 #include "values/MyPlayerDataSaver.h"
 #include "values/PlayerPrefKey.h"
 
@@ -19,7 +18,6 @@ PayTableCards::Choice UltimateTexasHoldemSettingPanel::Pays(
   }
   return {heading, rows, [chosen] { return *chosen - 1; },
           [this, key, chosen](int table) {
-            SoundManager::PlayButtonTapSound();
             *chosen = table + 1;
             MyPlayerDataSaver::SetInt(key, *chosen);
             TellRules();

@@ -26,13 +26,10 @@ BaseCardController::Places BaccaratCardController::Hole() {
 
 // ---- between rounds
 
-void BaccaratGameController::Start() {
-  BaseGameScene::Start();
+void BaccaratGameController::TakeBets() {
   _drawOption = GetStoredDrawOption();
-  Run(AnimateFirstStart(_settingPanel, [this] {
-    OpenWager();
-    if (!BaseGameServer::CanCover(kLeastMoney)) DialogManager::ShowNotEnoughMoney(kLeastMoney);
-  }));
+  OpenWager();
+  if (!BaseGameServer::CanCover(kLeastMoney)) DialogManager::ShowNotEnoughMoney(kLeastMoney);
 }
 
 int BaccaratGameController::GetStoredDrawOption() {
@@ -78,7 +75,6 @@ void BaccaratGameController::OnClickDeal() {
 // ---- the deal
 
 void BaccaratGameController::OnClickDraw() {
-  SoundManager::PlayButtonTapSound();
   ++_drawCommandCount;
 }
 

@@ -25,7 +25,7 @@ class BaccaratCardController : public BaseCardController {
 
 class BaccaratGameController : public BaseGameScene, public BaccaratView {
  public:
-  void Start() override;
+  void TakeBets() override;
   // The price of the deal follows the finger.
   void Update() override;
   Decimal GetTotalBet() override { return IsGamePlaying() ? _staked : 0; }
@@ -47,7 +47,6 @@ class BaccaratGameController : public BaseGameScene, public BaccaratView {
   // Wired by the layout.
   BaccaratServer* _server = nullptr;
   BaccaratCardController* _cardController = nullptr;
-  BaseSettingPanel* _settingPanel = nullptr;
   ChipSpot *_ante = nullptr, *_tie = nullptr;
   std::vector<Place> _listTiePos;  // of the further stacks of a won tie
   Label *_userPoint = nullptr, *_bankerPoint = nullptr;

@@ -50,7 +50,6 @@ void LayoutBaccarat(Object* scene) {
                            .message = Vec2{0, -448},
                            .mottoPlace = Vec2{0, 330}});
   auto* table = scene->Add<BaccaratGameController>();
-  table->_settingPanel = scene->Add<BaseSettingPanel>();
   table->_server = scene->Add<BaccaratServer>();
   table->_server->_view = table;
   table->_cardController = frame.cards->AddChild("cards")->Add<BaccaratCardController>();
@@ -72,7 +71,7 @@ void LayoutBaccarat(Object* scene) {
   table->_betweenRounds->SetActive(false);
   table->_dealButton = frame.buttons->AddButton("DEAL", kDeal, "green", [=] { table->OnClickDeal(); });
   table->_drawButton = frame.buttons->AddButton("DRAW", kDraw, "grey", [=] { table->OnClickDraw(); });
-  frame.Connect(table, table->_server, table->_settingPanel);
+  frame.Connect(table, table->_server, scene->Add<BaseSettingPanel>());
 }
 
 }  // namespace baccarat

@@ -15,7 +15,6 @@ namespace hi_lo {
 void HiLoGameController::Start() {
   BaseGameScene::Start();
   ShowFigures();
-  Run(AnimateFirstStart(_settingPanel, [this] { _steps->Begin(); }));
 }
 
 Decimal HiLoGameController::GetTotalBet() {
@@ -38,15 +37,13 @@ void HiLoGameController::SetInGameButtonActive(bool isActive) {
 }
 
 void HiLoGameController::OnClickHiLo(bool isHigh) {
-  SoundManager::PlayButtonTapSound();
   SetInGameButtonActive(false);
   (isHigh ? _highButton : _lowButton)->face->SetAlpha(1);  // the chosen one stays bright
   _server->RequestHiLo(isHigh);
 }
 
 void HiLoGameController::OnClickCollect() {
-  SoundManager::PlayButtonTapSound();
-  _buttons->HideAll();
+  Decide();
   _server->RequestCollect();
 }
 

@@ -33,7 +33,6 @@ class HiLoGameController : public BaseGameScene, public HiLoView {
   HiLoServer* _server = nullptr;
   HiLoCardController* _cardController = nullptr;
   HiLoPayoutTable* _payoutTable = nullptr;
-  BaseSettingPanel* _settingPanel = nullptr;
   ChipSpot *_ante = nullptr, *_won = nullptr;
   Button *_highButton = nullptr, *_lowButton = nullptr, *_collectButton = nullptr;
   Label *_highFactor = nullptr, *_lowFactor = nullptr;  // what they multiply the stake by

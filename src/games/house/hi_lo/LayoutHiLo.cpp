@@ -41,7 +41,6 @@ void LayoutHiLo(Object* scene) {
                            .mottoPlace = Vec2{-75, 372},
                            .hidesMotto = true});
   auto* table = scene->Add<HiLoGameController>();
-  table->_settingPanel = scene->Add<BaseSettingPanel>();
   table->_server = scene->Add<HiLoServer>();
   table->_server->_view = table;
   table->_cardController = frame.cards->AddChild("cards")->Add<HiLoCardController>();
@@ -68,7 +67,7 @@ void LayoutHiLo(Object* scene) {
   table->_highFactor = DrawAnswer(table->_highButton, "icons/up");
   table->_lowFactor = DrawAnswer(table->_lowButton, "icons/down");
   table->_collectButton = buttons->AddButton("COLLECT", kCollect, "gold", [=] { table->OnClickCollect(); });
-  frame.Connect(table, table->_server, table->_settingPanel);
+  frame.Connect(table, table->_server, scene->Add<BaseSettingPanel>());
 }
 
 }  // namespace hi_lo

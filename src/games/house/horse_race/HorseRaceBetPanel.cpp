@@ -2,7 +2,6 @@
 
 #include "app/player/UserController.h"
 #include "app/show/Animation.h"
-#include "app/sound/SoundManager.h"
 #include "table/scene/ButtonSets.h"
 #include "table/settings/CustomSlider.h"
 
@@ -22,7 +21,6 @@ void HorseRaceBetPanel::OnAdd() {
   Build::Mask(Owner());
   _panel = Build::Panel(Owner(), "YOUR BET", {1300, 900}, [this] { close(); });
   _tabs = Build::Tabs(_panel, {"ONE HORSE", "SEVERAL HORSES"}, {0, 300}, 1180, [this](int tab) {
-    SoundManager::PlayButtonTapSound();
     _one->SetActive(tab == 0);
     _several->SetActive(tab == 1);
   });
@@ -44,10 +42,7 @@ void HorseRaceBetPanel::LayoutOne(Object* page) {
     Build::Picture(field, Ace(HorseRaceRules::kHorses[i]), {0, 36})->Owner()->SetScale(0.9f);
     _onePays[i] = Build::Text(field, "", {0, -138}, 54, kGold);
     _onePays[i]->SetHeavy(true);
-    Build::MakeButton(field, [this, i] {
-      SoundManager::PlayButtonTapSound();
-      Choose(i);
-    });
+    Build::MakeButton(field, [this, i] { Choose(i); });
   }
   _stake = CustomSlider::Make(page, {0, -214}, 1180);
 }

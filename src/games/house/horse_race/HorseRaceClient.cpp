@@ -17,10 +17,11 @@ namespace horse_race {
 void HorseRaceClient::Start() {
   BaseGameScene::Start();
   HideSpots();
-  Run(AnimateFirstStart(_settingPanel, [this] {
-    _cardController->ShowHorses();
-    _buttons->Show({_deal});
-  }));
+}
+
+void HorseRaceClient::TakeBets() {
+  _cardController->ShowHorses();
+  _buttons->Show({_deal});
 }
 
 // Where a bet will lie, the odds are written before.
@@ -42,7 +43,6 @@ void HorseRaceClient::OnUserMoneyChange() {
 // ---- the odds
 
 void HorseRaceClient::OnClickDeal() {
-  SoundManager::PlayButtonTapSound();
   _buttons->HideAll();
   IsGamePlaying(true);
   _server->RequestStartGame();
@@ -58,7 +58,6 @@ Task HorseRaceClient::AnimStartGame(HorseRaceRules::Race race) {
 }
 
 void HorseRaceClient::OnClickSkipIconAnimate() {
-  SoundManager::PlayButtonTapSound();
   _buttons->HideAll();
   _odds.Stop();
   _cardController->ShowPays(_race);
@@ -68,7 +67,6 @@ void HorseRaceClient::OnClickSkipIconAnimate() {
 // ---- the bets
 
 void HorseRaceClient::OnClickStartBet() {
-  SoundManager::PlayButtonTapSound();
   _buttons->HideAll();
   _chooseHorsePanel->Show(_race);
 }
@@ -93,7 +91,6 @@ void HorseRaceClient::OnClickOkBet() {
 
 // Back to the odds. Whoever has seen them bets on them, except without any money.
 void HorseRaceClient::OnClickCloseBet() {
-  SoundManager::PlayButtonTapSound();
   _chooseHorsePanel->Hide();
   if (BaseGameServer::CanCover(1)) return _buttons->Show({_startBet});
   _server->RequestCancel();
@@ -103,7 +100,6 @@ void HorseRaceClient::OnClickCloseBet() {
 // ---- the race
 
 void HorseRaceClient::OnClickPause(bool isPause) {
-  SoundManager::PlayButtonTapSound();
   _isPaused = isPause;
   _buttons->Show({isPause ? _resume : _pause, _skipRace});
 }

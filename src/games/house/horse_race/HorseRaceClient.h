@@ -14,6 +14,7 @@ class HorseRaceCardController;
 class HorseRaceClient : public BaseGameScene, public HorseRaceView {
  public:
   void Start() override;
+  void TakeBets() override;
   Decimal GetTotalBet() override;
   // More money came while the player was betting.
   void OnUserMoneyChange() override;
@@ -35,7 +36,6 @@ class HorseRaceClient : public BaseGameScene, public HorseRaceView {
   HorseRaceServer* _server = nullptr;
   HorseRaceCardController* _cardController = nullptr;
   HorseRaceBetPanel* _chooseHorsePanel = nullptr;
-  BaseSettingPanel* _settingPanel = nullptr;
   std::array<ChipSpot*, std::size(HorseRaceRules::kHorses)> _spots{};
   Button *_deal = nullptr, *_skipOdds = nullptr, *_startBet = nullptr;
   Button *_pause = nullptr, *_resume = nullptr, *_skipRace = nullptr;

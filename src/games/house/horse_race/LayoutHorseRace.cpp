@@ -14,7 +14,6 @@ void LayoutHorseRace(Object* scene) {
   constexpr ButtonPlace kCorner{{805, -458}, kButton}, kBeside{{525, -458}, kButton};
   TableFrame frame(scene, {.felt = "olive", .picker = TableFrame::Picker::None, .message = Vec2{0, -448}});
   auto* table = scene->Add<HorseRaceClient>();
-  table->_settingPanel = scene->Add<BaseSettingPanel>();
   table->_server = scene->Add<HorseRaceServer>();
   table->_server->_view = table;
   table->_cardController = frame.cards->AddChild("cards")->Add<HorseRaceCardController>();
@@ -36,7 +35,7 @@ void LayoutHorseRace(Object* scene) {
   table->_pause = buttons->AddButton("PAUSE", kCorner, "grey", [=] { table->OnClickPause(true); });
   table->_resume = buttons->AddButton("RESUME", kCorner, "green", [=] { table->OnClickPause(false); });
   table->_skipRace = buttons->AddButton("FINISH", kBeside, "grey", [=] { table->OnClickSkipRace(); });
-  frame.Connect(table, table->_server, table->_settingPanel);
+  frame.Connect(table, table->_server, scene->Add<BaseSettingPanel>());
 }
 
 }  // namespace horse_race

@@ -20,7 +20,6 @@ void LayoutRedDog(Object* scene) {
                            .ownHand = Vec2{0, -144},
                            .hidesMotto = true});
   auto* table = scene->Add<RedDogClient>();
-  table->_settingPanel = scene->Add<BaseSettingPanel>();
   table->_server = scene->Add<RedDogServer>();
   table->_server->_view = table;
   table->_cardController = frame.cards->AddChild("cards")->Add<RedDogCardController>();
@@ -36,7 +35,7 @@ void LayoutRedDog(Object* scene) {
       frame.buttons->AddButton("NO RAISE", ButtonPlace::Check, "grey", [=] { table->OnClickDontRaise(); });
   table->_wager = CustomSlider::Make(frame.controls, {608, -308}, 664);
   table->_wager->Owner()->Add<AtEdge>(Vec2{1, -1});
-  frame.Connect(table, table->_server, table->_settingPanel);
+  frame.Connect(table, table->_server, scene->Add<BaseSettingPanel>());
 }
 
 }  // namespace red_dog

@@ -1,6 +1,5 @@
 #include "games/house/red_dog/RedDogClient.h"
 
-#include "app/sound/SoundManager.h"
 #include "stats/records/StatController.h"
 #include "table/cards/HandRankItem.h"
 #include "table/chips/BaseChipController.h"
@@ -12,11 +11,6 @@ namespace red_dog {
 
 void RedDogPayoutTable::ShowHightLight(int spread) {
   HightlightItem(_spreads.Of(std::min(spread, RedDogRules::kWidest)), true, true);
-}
-
-void RedDogClient::Start() {
-  BaseGameScene::Start();
-  Run(AnimateFirstStart(_settingPanel, [this] { _steps->Begin(); }));
 }
 
 bool RedDogClient::OnClickDeal() {
@@ -70,7 +64,6 @@ void RedDogClient::OnClickRaise() {
 }
 
 void RedDogClient::OnClickDontRaise() {
-  SoundManager::PlayButtonTapSound();
   CloseRaise();
   _server->RequestConsecutiveCard(0);
 }

@@ -37,7 +37,6 @@ class RedDogPayoutTable : public PayoutPanelController {
 
 class RedDogClient : public BaseGameScene, public RedDogView {
  public:
-  void Start() override;
   // The price on the button follows the finger.
   void Update() override;
 
@@ -56,7 +55,6 @@ class RedDogClient : public BaseGameScene, public RedDogView {
   RedDogServer* _server = nullptr;
   RedDogCardController* _cardController = nullptr;
   RedDogPayoutTable* _payoutTable = nullptr;
-  BaseSettingPanel* _settingPanel = nullptr;
   CustomSlider* _wager = nullptr;
   ChipSpot *_ante = nullptr, *_raise = nullptr;
   Button *_raiseButton = nullptr, *_noRaiseButton = nullptr;

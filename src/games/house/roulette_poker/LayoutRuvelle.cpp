@@ -105,7 +105,6 @@ void LayoutRuvelle(Object* scene) {
       scene,
       {.felt = "purple", .picker = TableFrame::Picker::Keeps, .message = Vec2{0, -448}, .ownHand = Vec2{364, 314}});
   auto* table = scene->Add<RuvelleClient>();
-  table->_settingPanel = scene->Add<Settings>();
   table->_server = scene->Add<RuvelleServer>();
   table->_server->_view = table;
   table->_cardController = frame.cards->AddChild("cards")->Add<RuvelleCardController>();
@@ -115,7 +114,7 @@ void LayoutRuvelle(Object* scene) {
   AddFields(table->_board);
   table->_board->start = [=] { return table->_server->RequestStartGame(table->_board->Stakes()); };
   frame.AddJackpot();
-  frame.Connect(table, table->_server, table->_settingPanel);
+  frame.Connect(table, table->_server, scene->Add<Settings>());
 }
 
 }  // namespace roulette_poker

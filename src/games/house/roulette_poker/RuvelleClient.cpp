@@ -19,9 +19,8 @@ Task RuvelleCardController::AnimStartGame(Ids cards) {
   }
 }
 
-void RuvelleClient::Start() {
-  BaseGameScene::Start();
-  Run(AnimateFirstStart(_settingPanel, [this] { _board->Open(); }));
+void RuvelleClient::TakeBets() {
+  _board->Open();
 }
 
 // ---- the board

@@ -23,7 +23,7 @@ class RuvelleCardController : public BaseCardControllerPoker {
 
 class RuvelleClient : public BaseGameScene, public RuvelleView {
  public:
-  void Start() override;
+  void TakeBets() override;
   void OnChipBetClick(const Decimal& chip) override { _board->OnChip(chip); }
   Decimal GetTotalBet() override { return _board->Total(); }
 
@@ -33,7 +33,6 @@ class RuvelleClient : public BaseGameScene, public RuvelleView {
   RuvelleServer* _server = nullptr;
   RuvelleCardController* _cardController = nullptr;
   BetBoard* _board = nullptr;
-  BaseSettingPanel* _settingPanel = nullptr;
 
  private:
   Task SettleBoard(std::vector<int> cards);

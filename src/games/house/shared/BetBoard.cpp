@@ -1,7 +1,6 @@
 #include "games/house/shared/BetBoard.h"
 
 #include "app/panels/DialogManager.h"
-#include "app/sound/SoundManager.h"
 #include "table/chips/BaseChipController.h"
 #include "table/chips/SicboChipBetPanel.h"
 #include "table/rules/BaseGameServer.h"
@@ -38,10 +37,7 @@ static Object* FrameOf(const Button* button) {
 
 void BetBoard::MakeButtons() {
   const auto button = [this](const char* caption, float x, float width, const char* color, void (BetBoard::*tapped)()) {
-    return _buttons->AddButton(caption, {{x, -458}, {width, 112}}, color, [this, tapped] {
-      SoundManager::PlayButtonTapSound();
-      (this->*tapped)();
-    });
+    return _buttons->AddButton(caption, {{x, -458}, {width, 112}}, color, [this, tapped] { (this->*tapped)(); });
   };
   _clear = button("CLEAR", -834, 212, "grey", &BetBoard::OnClear);
   _clearFrame = FrameOf(_clear);
@@ -132,7 +128,6 @@ void BetBoard::Remove(size_t field) {
 
 void BetBoard::OnField(size_t field) {
   if (!_isOpen) return;
-  SoundManager::PlayButtonTapSound();
   const Decimal stake = _fields[field].stake;
   if (_mode == Mode::Delete) {
     if (stake > 0) Remove(field);

@@ -107,7 +107,6 @@ void AddFields(BetBoard* board) {
 void LayoutSicbo(Object* scene) {
   TableFrame frame(scene, {.felt = "burgundy", .picker = TableFrame::Picker::Keeps});
   auto* table = scene->Add<SicboGameController>();
-  table->_settingPanel = scene->Add<BaseSettingPanel>();
   table->_server = scene->Add<SicboServer>();
   table->_server->_view = table;
 
@@ -124,7 +123,7 @@ void LayoutSicbo(Object* scene) {
   table->_winMoneyText = Build::Text(frame.controls, "", {640, -455}, 50, kGold);
   table->_winMoneyText->SetHeavy(true);
   table->_winMoneyText->Owner()->SetActive(false);
-  frame.Connect(table, table->_server, table->_settingPanel);
+  frame.Connect(table, table->_server, scene->Add<BaseSettingPanel>());
 }
 
 }  // namespace sic_bo

@@ -13,13 +13,10 @@
 
 namespace sic_bo {
 
-void SicboGameController::Start() {
-  BaseGameScene::Start();
+void SicboGameController::TakeBets() {
   constexpr int kLeastMoney = 14;
-  Run(AnimateFirstStart(_settingPanel, [this] {
-    _board->Open();
-    if (!BaseGameServer::CanCover(kLeastMoney)) DialogManager::ShowNotEnoughMoney(kLeastMoney);
-  }));
+  _board->Open();
+  if (!BaseGameServer::CanCover(kLeastMoney)) DialogManager::ShowNotEnoughMoney(kLeastMoney);
 }
 
 // ---- the board, field by field

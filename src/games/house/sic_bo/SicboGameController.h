@@ -11,7 +11,7 @@ class SicboDiceShaker;
 
 class SicboGameController : public BaseGameScene, public SicboView {
  public:
-  void Start() override;
+  void TakeBets() override;
   void OnChipBetClick(const Decimal& chip) override { _board->OnChip(chip); }
   Decimal GetTotalBet() override { return _board->Total(); }
 
@@ -21,7 +21,6 @@ class SicboGameController : public BaseGameScene, public SicboView {
   SicboServer* _server = nullptr;
   BetBoard* _board = nullptr;
   SicboDiceShaker* _diceShaker = nullptr;
-  BaseSettingPanel* _settingPanel = nullptr;
   Label* _winMoneyText = nullptr;
 
  private:

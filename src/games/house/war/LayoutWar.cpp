@@ -11,7 +11,6 @@ void LayoutWar(Object* scene) {
   constexpr ButtonPlace kSurrender{{-798, -458}, {284, 112}};  // a long word
   TableFrame frame(scene, {.felt = "red", .motto = "A TIE PAYS 10 TO 1", .ownHand = Vec2{0, 20}, .hidesMotto = true});
   auto* table = scene->Add<WarGameController>();
-  table->_settingPanel = scene->Add<BaseSettingPanel>();
   table->_server = scene->Add<WarServer>();
   table->_server->_view = table;
   table->_cardController = frame.cards->AddChild("cards")->Add<WarCardController>();
@@ -26,7 +25,7 @@ void LayoutWar(Object* scene) {
   table->_warButton = frame.buttons->AddButton("WAR", ButtonPlace::Bet, "green", [=] { table->OnClickWar(); });
   table->_surrenderButton =
       frame.buttons->AddButton("SURRENDER", kSurrender, "red", [=] { table->OnClickSurrender(); });
-  frame.Connect(table, table->_server, table->_settingPanel);
+  frame.Connect(table, table->_server, scene->Add<BaseSettingPanel>());
 }
 
 }  // namespace war

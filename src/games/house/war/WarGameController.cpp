@@ -1,6 +1,5 @@
 #include "games/house/war/WarGameController.h"
 
-#include "app/sound/SoundManager.h"
 #include "stats/records/StatController.h"
 #include "table/cards/HandRankItem.h"
 #include "table/chips/BaseChipController.h"
@@ -18,24 +17,18 @@ Task WarCardController::Deal(int userCardID, int dealerCardID) {
 
 // ---- the player
 
-void WarGameController::Start() {
-  BaseGameScene::Start();
-  Run(AnimateFirstStart(_settingPanel, [this] { _steps->Begin(); }));
-}
-
 bool WarGameController::OnClickDeal() {
   return _server->RequestStartGame((*_steps)[0].amount, (*_steps)[1].amount);
 }
 
 void WarGameController::OnClickWar() {
   if (!CanBet(_ante->total)) return;
-  _buttons->HideAll();
+  Decide();
   _server->RequestWar();
 }
 
 void WarGameController::OnClickSurrender() {
-  SoundManager::PlayButtonTapSound();
-  _buttons->HideAll();
+  Decide();
   _server->RequestSurrender();
 }
 

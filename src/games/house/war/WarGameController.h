@@ -22,8 +22,6 @@ class WarCardController : public BaseCardController {
 
 class WarGameController : public BaseGameScene, public WarView {
  public:
-  void Start() override;
-
   // ---- what the player does
   bool OnClickDeal();
   void OnClickWar();
@@ -39,7 +37,6 @@ class WarGameController : public BaseGameScene, public WarView {
   // Wired by the layout.
   WarServer* _server = nullptr;
   WarCardController* _cardController = nullptr;
-  BaseSettingPanel* _settingPanel = nullptr;
   ChipSpot *_ante = nullptr, *_tie = nullptr, *_war = nullptr;
   Button *_warButton = nullptr, *_surrenderButton = nullptr;
 

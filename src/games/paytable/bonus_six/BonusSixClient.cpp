@@ -1,7 +1,6 @@
 #include "games/paytable/bonus_six/BonusSixClient.h"
 
 #include "app/player/UserController.h"
-#include "app/sound/SoundManager.h"
 #include "games/paytable/bonus_six/BonusSixPayoutTable.h"
 #include "stats/records/StatController.h"
 #include "table/cards/HandRankItem.h"
@@ -44,12 +43,11 @@ void BonusSixClient::OnClickBet() {
 }
 
 void BonusSixClient::OnClickFold() {
-  SoundManager::PlayButtonTapSound();
   _server->RequestFold();
 }
 
 Task BonusSixClient::HandleBet(int anteIndex) {
-  Close();
+  Decide();
   LayBet(_cardBets[static_cast<size_t>(anteIndex - 1)], StakeOn(kAnte));
   BetJackPot();
   _userMoneyPanel->UpdateMoneyValue(UserController::GetInstance().BankRoll(), false);
@@ -72,8 +70,7 @@ Task BonusSixClient::HandleBet(int anteIndex) {
 
 void BonusSixClient::OnClickYesNoBuyCard(bool isBuy) {
   if (!isBuy) {
-    SoundManager::PlayButtonTapSound();
-    Close();
+    Decide();
     _cardController->Frame({});
     _server->RequestEndGame();
   } else if (CanBet(StakeOn(kAnte))) {
@@ -82,7 +79,7 @@ void BonusSixClient::OnClickYesNoBuyCard(bool isBuy) {
 }
 
 Task BonusSixClient::HanleBuySixCard(CardHand handRank) {
-  Close();
+  Decide();
   LayBet(_cardBets[2], StakeOn(kAnte));
   co_await Seconds(0.3f * _speed);
   co_await _cardController->Turn(5);
@@ -123,7 +120,7 @@ Task BonusSixClient::TakeInsurance() {
 }
 
 Task BonusSixClient::HandleFold() {
-  Close();
+  Decide();
   ReportFold(StatController::BonusSix());
   LoseBets({SpotOf(kAnte), SpotOf(kInsurance), _cardBets[0]});
   _baseChipController->MoveAllChipToDealer();  // the insurance, too

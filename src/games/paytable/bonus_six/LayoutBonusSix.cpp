@@ -12,7 +12,6 @@ void LayoutBonusSix(Object* scene) {
   TableFrame frame(scene, RowCloth::Style("purple", "BONUS SIX"));
   frame.MakeChips<BaseChipController>(RowCloth::Chips());
   auto* table = scene->Add<BonusSixClient>();
-  table->_settings = scene->Add<BonusSixSettingPanel>();
   table->_payoutTable = BonusSixPayoutTable::Make(frame.panels);
   table->_server = scene->Add<BonusSixServer>();
   table->_server->_view = table;
@@ -40,7 +39,7 @@ void LayoutBonusSix(Object* scene) {
   frame.AddCardPlaces(RowCloth::Cards(6));
   table->_cardController = RowCards::Make(frame.cards, RowCloth::Cards(6));
   frame.AddJackpot();
-  frame.Connect(table, table->_server, table->_settings);
+  frame.Connect(table, table->_server, scene->Add<BonusSixSettingPanel>());
 }
 
 }  // namespace paytable

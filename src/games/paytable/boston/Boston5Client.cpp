@@ -1,6 +1,5 @@
 #include "games/paytable/boston/Boston5Client.h"
 
-#include "app/sound/SoundManager.h"
 #include "cards/HandText.h"
 #include "games/paytable/boston/Boston5PayoutTable.h"
 #include "services/AdsManager.h"
@@ -52,14 +51,13 @@ void Boston5Client::OnClickRaise() {
 }
 
 void Boston5Client::OnClickFold() {
-  SoundManager::PlayButtonTapSound();
   _server->RequestFold();
 }
 
 // ---- the showdown
 
 Task Boston5Client::HandleBet(Boston5Result result) {
-  Close();
+  Decide();
   for (ChipSpot* raise : _raises) {
     raise->view->SetLit(false);
     LayBet(raise, StakeOn(kAnte));
@@ -107,7 +105,7 @@ Task Boston5Client::AnimAnteBonus(Boston5Result result) {
 }
 
 Task Boston5Client::HandleFold() {
-  Close();
+  Decide();
   for (ChipSpot* raise : _raises) raise->view->SetLit(false);
   LoseBets((*_steps)[kAnte].spots);
   co_await Seconds(0.3f * _speed);

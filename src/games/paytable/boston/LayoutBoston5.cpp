@@ -15,7 +15,6 @@ void LayoutBoston5(Object* scene) {
   TableFrame frame(scene, style);
   frame.MakeChips<BaseChipController>(RowCloth::Chips());
   auto* table = scene->Add<Boston5Client>();
-  table->_settings = scene->Add<BaseSettingPanel>();
   table->_payoutTable = Boston5PayoutTable::Make(frame.panels);
   table->_server = scene->Add<Boston5Server>();
   table->_server->_view = table;
@@ -44,7 +43,7 @@ void LayoutBoston5(Object* scene) {
   table->_cardController = RowCards::Make(frame.cards, own);
   table->_cardController->game = GameType::BOSTON_5;
   table->_dealerCards = RowCards::Make(frame.cards, dealer);
-  frame.Connect(table, table->_server, table->_settings);
+  frame.Connect(table, table->_server, scene->Add<BaseSettingPanel>());
 }
 
 }  // namespace paytable

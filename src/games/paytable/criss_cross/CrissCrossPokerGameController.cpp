@@ -1,6 +1,5 @@
 #include "games/paytable/criss_cross/CrissCrossPokerGameController.h"
 
-#include "app/sound/SoundManager.h"
 #include "games/paytable/criss_cross/CrissCrossPokerPayoutTable.h"
 #include "games/paytable/criss_cross/CrissCrossPokerResultPanel.h"
 #include "games/paytable/criss_cross/CrissCrossPokerSettingPanel.h"
@@ -45,12 +44,11 @@ void CrissCrossPokerGameController::OnClickBetStreet(int antes) {
 }
 
 void CrissCrossPokerGameController::OnClickFold() {
-  SoundManager::PlayButtonTapSound();
   _server->RequestFold();
 }
 
 Task CrissCrossPokerGameController::AnimBetStreet(CrissCrossPokerLine line, int antes) {
-  Close();
+  Decide();
   LayBet(_lines[static_cast<size_t>(line)], StakeOn(kAnte) * antes, antes);
   co_await Seconds(0.3f * _speed);
   co_await _cardController->Turn(kTurnedBy[static_cast<size_t>(line)]);
@@ -104,7 +102,7 @@ Task CrissCrossPokerGameController::SettleChips(CrissCrossPokerEnd end) {
 }
 
 Task CrissCrossPokerGameController::AnimFold(SideBetResult fiveCard) {
-  Close();
+  Decide();
   std::vector<ChipSpot*> bets = (*_steps)[kAnte].spots;
   bets.insert(bets.end(), _lines.begin(), _lines.end());
   LoseBets(bets);
@@ -125,12 +123,10 @@ Task CrissCrossPokerGameController::AnimFold(SideBetResult fiveCard) {
 // ---- the next round
 
 void CrissCrossPokerGameController::OnClickLastBet() {
-  SoundManager::PlayButtonTapSound();
   Run(ResetStartGame([this] { _steps->OnLastBet(); }));
 }
 
 void CrissCrossPokerGameController::OnClickRebet() {
-  SoundManager::PlayButtonTapSound();
   Run(ResetStartGame([this] { _steps->OnRebet(); }));
 }
 

@@ -36,7 +36,7 @@ void LayoutCrissCrossPoker(Object* scene) {
                            .hidesMotto = true});
   auto* table = scene->Add<CrissCrossPokerGameController>();
   auto* settings = scene->Add<CrissCrossPokerSettingPanel>();
-  table->_settings = table->_settingPanel = settings;
+  table->_settingPanel = settings;
   auto* pays = table->_payoutTable = CrissCrossPokerPayoutTable::Make(frame.panels, frame.messages);
   table->_resultPanel = CrissCrossPokerResultPanel::Make(frame.messages);
   table->_server = scene->Add<CrissCrossPokerServer>();

@@ -14,7 +14,6 @@ void LayoutLetItRide(Object* scene) {
   auto* table = scene->Add<LetItRideGameController>();
   auto* settings = scene->Add<LetItRideSettingPanel>();
   auto* pays = table->_payoutTable = LetItRidePayoutTable::Make(frame.panels);
-  table->_settings = settings;
   table->_server = scene->Add<LetItRideServer>();
   table->_server->_view = table;
   table->_server->_settingPanel = settings;

@@ -1,6 +1,5 @@
 #include "games/paytable/let_it_ride/LetItRideGameController.h"
 
-#include "app/sound/SoundManager.h"
 #include "games/paytable/let_it_ride/LetItRidePayoutTable.h"
 #include "stats/records/StatController.h"
 #include "table/cards/HandRankItem.h"
@@ -47,12 +46,10 @@ void LetItRideGameController::AskFor(int bet) {
 }
 
 void LetItRideGameController::OnClickWithDraw() {
-  SoundManager::PlayButtonTapSound();
   _server->RequestWithdraw();
 }
 
 void LetItRideGameController::OnClickContinue() {
-  SoundManager::PlayButtonTapSound();
   _server->RequestContinue();
 }
 

@@ -14,7 +14,7 @@ void LayoutMisStud(Object* scene) {
   auto* table = scene->Add<MisStudGameController>();
   auto* settings = scene->Add<MisStudSettingPanel>();
   auto* pays = table->_payoutTable = MisStudPayoutTable::Make(frame.panels);
-  table->_settings = table->_settingPanel = settings;
+  table->_settingPanel = settings;
   table->_server = scene->Add<MisStudServer>();
   table->_server->_view = table;
   table->_server->_settingPanel = settings;

@@ -1,6 +1,5 @@
 #include "games/paytable/mississippi/MisStudGameController.h"
 
-#include "app/sound/SoundManager.h"
 #include "games/paytable/mississippi/MisStudPayoutTable.h"
 #include "games/paytable/mississippi/MisStudSettingPanel.h"
 #include "games/paytable/shared/RowCloth.h"
@@ -120,12 +119,11 @@ void MisStudGameController::OnClickBetStreet(int antes) {
 }
 
 void MisStudGameController::OnClickFold() {
-  SoundManager::PlayButtonTapSound();
   _server->RequestEndGameFold();
 }
 
 Task MisStudGameController::AnimBetStreet(int bet, int antes) {
-  Close();
+  Decide();
   LayBet(_streets[static_cast<size_t>(bet)], StakeOn(kAnte) * antes, antes);
   co_await Seconds(0.2f * _speed);
   co_await _cardController->Turn(RowCards::Between(MisStudRules::SeenCards(_variant, bet), _server->SeenCards()));
@@ -150,7 +148,7 @@ Task MisStudGameController::ShowFlushSoFar() {
 // ---- the end
 
 Task MisStudGameController::AnimEndGame(MisStudEnd end) {
-  Close();
+  Decide();
   if (end.isFolded) {
     _userHandRankItem->Dissmiss();  // cards that are turned now may make it another hand
     StatController::MisStud().ReportBiggestWin(end.threeCard.Credit());

@@ -10,22 +10,12 @@
 
 namespace paytable {
 
-void RowScene::Start() {
-  BaseGameScene::Start();
-  Run(AnimateFirstStart(_settings, [this] { _steps->Begin(); }));
-}
-
 ChipSpot* RowScene::SpotOf(size_t bet) const {
   return (*_steps)[bet].spots[0];
 }
 
 const Decimal& RowScene::StakeOn(size_t bet) const {
   return (*_steps)[bet].amount;
-}
-
-void RowScene::Close() {
-  _buttons->HideAll();
-  _trail->Dissmiss();
 }
 
 RoundResult RowScene::Paid(const std::vector<ChipSpot*>& spots, int factor) {

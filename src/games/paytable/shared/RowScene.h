@@ -13,18 +13,13 @@ namespace paytable {
 
 class RowScene : public BaseGameScene {
  public:
-  void Start() override;
-
   // Wired by the layout.
   RowCards* _cardController = nullptr;
-  BaseSettingPanel* _settings = nullptr;
 
  protected:
   ChipSpot* SpotOf(size_t bet) const;
   const Decimal& StakeOn(size_t bet) const;
 
-  // A decision is made: nothing can be tapped until the next one.
-  void Close();
   // These bets are paid `factor` to 1; 0 returns them, and below that they are lost.
   static RoundResult Paid(const std::vector<ChipSpot*>& spots, int factor);
   // The dealer takes all but the side bets.

@@ -70,8 +70,7 @@ void LayoutVideoPoker(Object* scene) {
   table->_reBuyButton =
       buttons->AddButton("REBUY", {{-802, -250}, {262, 100}}, "grey", [=] { table->OnClickShowRebuyButton(); });
 
-  table->_settings = scene->Add<BaseSettingPanel>();
-  frame.Connect(table, table->_server, table->_settings);
+  frame.Connect(table, table->_server, scene->Add<BaseSettingPanel>());
   frame.bet->Owner()->SetActive(false);
   Label* perHand = MakeMoneyPill(frame.panels, "PER HAND", -486, 250);
   perHand->Owner()->Parent()->Add<AtEdge>(Vec2{-1, 1});

@@ -2,7 +2,6 @@
 
 #include "app/panels/DialogManager.h"
 #include "app/player/UserController.h"
-#include "app/sound/SoundManager.h"
 #include "engine/view/Button.h"
 #include "games/paytable/video_poker/VideoPokerCardHand.h"
 #include "games/paytable/video_poker/VideoPokerHandNames.h"
@@ -28,11 +27,12 @@ void VideoPokerClient::Start() {
   const int credits = MyPlayerDataSaver::GetInt(PlayerPrefKey::VideoPokerBetCount, 1);
   SetHandCountIndex(hands >= 0 && hands < static_cast<int>(_listAvailableHandCount.size()) ? hands : 0);
   SetCredits(credits >= 1 && credits <= VideoPokerRules::kMostCredits ? credits : 1);
-  Run(AnimateFirstStart(_settings, [this] {
-    ShowMoney();
-    ShowEntryButton();
-    if (_server->_isAllInOne) _rebuyPanel->Show();
-  }));
+}
+
+void VideoPokerClient::TakeBets() {
+  ShowMoney();
+  ShowEntryButton();
+  if (_server->_isAllInOne) _rebuyPanel->Show();
 }
 
 int VideoPokerClient::HandCount() const {
@@ -63,7 +63,6 @@ void VideoPokerClient::ShowEntryButton() {
 // ---- credits
 
 bool VideoPokerClient::Covers(int hands, int credits) {
-  SoundManager::PlayButtonTapSound();
   if (_server->GetTotalCredit() >= hands * credits) return true;
   if (_server->_isAllInOne) {
     DialogManager::Show(
@@ -75,7 +74,6 @@ bool VideoPokerClient::Covers(int hands, int credits) {
 }
 
 void VideoPokerClient::OnClickShowRebuyButton() {
-  SoundManager::PlayButtonTapSound();
   _rebuyPanel->Show();
 }
 
@@ -154,7 +152,6 @@ void VideoPokerClient::OnClickBetMax() {
 }
 
 void VideoPokerClient::OnClickSeePay() {
-  SoundManager::PlayButtonTapSound();
   _payTable->ToggleSeePays();
 }
 
@@ -187,7 +184,6 @@ Task VideoPokerClient::AnimStartGame(std::vector<int> listCard) {
 void VideoPokerClient::OnClickCard(int index) {
   if (!_server->IsRunning()) return;
   const bool isHeld = !_hands[0]->IsHolding(index);
-  SoundManager::PlayButtonTapSound();
   _hands[0]->ShowHoldIcon(index, isHeld);
   for (int i = 1; i < HandCount(); ++i) {
     if (isHeld) {
@@ -199,7 +195,6 @@ void VideoPokerClient::OnClickCard(int index) {
 }
 
 void VideoPokerClient::OnClickStartGame() {
-  SoundManager::PlayButtonTapSound();
   _server->RequestDeal(_hands[0]->GetListHoldingCard());
 }
 

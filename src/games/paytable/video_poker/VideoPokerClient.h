@@ -19,6 +19,7 @@ class VideoPokerClient : public BaseGameScene, public VideoPokerView {
   static constexpr int kMostHands = 10;
 
   void Start() override;
+  void TakeBets() override;
 
   // ---- what the player does
   void OnClickBetHandCount();
@@ -41,7 +42,6 @@ class VideoPokerClient : public BaseGameScene, public VideoPokerView {
   Decimal GetTotalBet() override { return 0; }
 
   // Wired by the layout.
-  BaseSettingPanel* _settings = nullptr;
   // The first hand is the one that the player touches.
   VideoPokerServer* _server = nullptr;
   std::vector<VideoPokerCardHand*> _hands;

@@ -30,10 +30,7 @@ VideoPokerRebuyPanel* VideoPokerRebuyPanel::Make(std::function<void(const Decima
 
 void VideoPokerRebuyPanel::OnAdd() {
   Build::Mask(Owner());
-  Object* panel = Build::Panel(Owner(), "REBUY", kSize, [this] {
-    SoundManager::PlayButtonTapSound();
-    Dismiss();
-  });
+  Object* panel = Build::Panel(Owner(), "REBUY", kSize, [this] { Dismiss(); });
   std::vector<std::string> prices;
   for (const Decimal& price : ChipSpriteHolder::GetListBetAmount()) prices.push_back(Utility::ConvertToKM(price));
 
@@ -49,7 +46,6 @@ void VideoPokerRebuyPanel::OnAdd() {
   Build::Push(
       panel, "MORE CHIPS", {-281, -330}, kButton, [this] { OnClickMoreChip(); }, "grey");
   _confirm = Build::Push(panel, "BUY", {281, -330}, kButton, [this] {
-    SoundManager::PlayButtonTapSound();
     if (IsShown() && _count > 0) _buy(GetCreditPrice(), _count);
   });
 
@@ -134,7 +130,6 @@ void VideoPokerRebuyPanel::ShowCount(const Decimal& count) {
 }
 
 void VideoPokerRebuyPanel::OnClickMoreChip() {
-  SoundManager::PlayButtonTapSound();
   DialogManager::Show(
       "Watch an 5 second ad for some chip?", 0, [] { Events::Send(MessengerDefine::WatchAdsReceiveMoney); }, true);
 }

@@ -1,6 +1,5 @@
 #include "games/seats/shared/ButtonController.h"
 
-#include "app/sound/SoundManager.h"
 #include "values/MoneyText.h"
 
 namespace seats {
@@ -58,13 +57,11 @@ void ButtonController::Dismiss() {
 
 void ButtonController::Do(Stud5Action action, const Decimal& total) {
   Dismiss();
-  SoundManager::PlayButtonTapSound();
   // What was possible may be so no longer, when the player has taken money from the table.
   if (!_server->Request(action, total) && _server->IsHumansTurn()) ShowButton();
 }
 
 void ButtonController::OnClickRaise() {
-  SoundManager::PlayButtonTapSound();
   const SeatsTable& table = _server->Table();
   _buttons->Show(Allowed(true));
   const Decimal least = std::min(table.LeastRaise(), table.BetOf(0) + table.GetPlayer(0).moneyLeft);

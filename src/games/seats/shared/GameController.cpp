@@ -35,13 +35,13 @@ void GameController::Start() {
   for (const auto* table : {&_smallTable, &_largeTable}) {
     for (Seat* seat : *table) seat->Hide();
   }
-  _setup->onStart = [this] {
-    SoundManager::PlayButtonTapSound();
-    OnStartGameClick();
-  };
+  _setup->onStart = [this] { OnStartGameClick(); };
   _setup->getMoney = [this] { return UserController::GetInstance().BankRoll() + _server->CreditIfLeft(); };
   _setup->onNeedMoney = [this](int stakes) { _server->RequestGetMoneyAfterWatchAds(stakes); };
-  Run(AnimateFirstStart(_settings, [this] { _setup->Show(); }));
+}
+
+void GameController::TakeBets() {
+  _setup->Show();
 }
 
 // Half as fast again below the middle, a quarter faster above it.
@@ -83,7 +83,6 @@ void GameController::OnRequestGetMoneyAfterWatchAds() {
 
 void GameController::OnClickRestartNow() {
   if (!IsGamePlaying()) return;
-  SoundManager::PlayButtonTapSound();
   _hand.Stop();
   _server->RequestStopGame();
   if (!std::exchange(_isCounted, true)) Stats().ReportLose(1);
@@ -109,7 +108,7 @@ Task GameController::PlayHand() {
   }
   if (next == Next::Showdown) co_await AnimShowdown();
   co_await AnimEndGame(next == Next::AllFold);
-  if (_settings->PauseBetweenHands()) {
+  if (_settingPanel->PauseBetweenHands()) {
     _actions->ShowReStartGameButton();
     co_return;
   }
@@ -164,7 +163,7 @@ void GameController::ShowTurn(int seat) {
   if (seat == 0) {
     SoundManager::GetInstance()->PlaySoundEffect(AudioName::MY_TURN);
     _actions->ShowButton();
-  } else if (_settings->ShowSticker()) {
+  } else if (_settingPanel->ShowSticker()) {
     GetSeat(seat)->ShowEmoticon(EmoticonType::COM_PRE_ACTION, kEmoticon * _speed);
   }
 }
@@ -184,7 +183,7 @@ Task GameController::AnimActionResponse(SeatsTable::Response action) {
       _actions->ShowReStartGameButton();
     }
   }
-  if (_settings->ShowSticker()) {
+  if (_settingPanel->ShowSticker()) {
     if (id != 0) seat->ShowEmoticon(GetEmoTypeOfAction(action.action), kEmoticon * _speed);
     for (const Stud5Player& player : Table().Players()) {
       if (id == 0 && player.id != 0)
@@ -340,7 +339,7 @@ Task GameController::ClearTable() {
   _cards->Dismiss();
   for (Seat* seat : _seats) seat->Hide();
   co_await FinishRound();
-  if (!_settings->AutoRebet()) {
+  if (!_settingPanel->AutoRebet()) {
     _setup->Show();
     co_return;
   }

@@ -14,6 +14,7 @@ namespace seats {
 class GameController : public BaseGameScene {
  public:
   void Start() override;
+  void TakeBets() override;
   float GetGameSpeed() override;
 
   // START, or the next hand by itself.
@@ -24,7 +25,7 @@ class GameController : public BaseGameScene {
 
   // Wired by the layout.
   SeatsServer* _server = nullptr;
-  GameSettingPanel* _settings = nullptr;
+  GameSettingPanel* _settingPanel = nullptr;
   SetupPanel* _setup = nullptr;
   PotController* _pot = nullptr;
   ButtonController* _actions = nullptr;

@@ -15,7 +15,7 @@ static constexpr int kNoEnd = 99'999;  // seconds
 Object* LayoutSeats(Object* scene, GameController* table, const TableStyle& style) {
   TableFrame frame(scene, {.felt = style.felt, .picker = TableFrame::Picker::None});
   table->_server = scene->Add<SeatsServer>(style.rules);
-  table->_settings = scene->Add<GameSettingPanel>();
+  table->_settingPanel = scene->Add<GameSettingPanel>();
 
   Object* cloth = Build::Group(frame.cloth, {}, "table");
   table->_pot = PotController::Make(cloth);
@@ -47,7 +47,7 @@ Object* LayoutSeats(Object* scene, GameController* table, const TableStyle& styl
   SetupPanel* setup = table->_setup =
       SetupPanel::Make(Build::Group(scene, {}, "above all"), style.heading, style.ranges, style.options);
   frame.AddIcon("cards", [=] { setup->Show(); });
-  frame.Connect(table, table->_server, table->_settings);
+  frame.Connect(table, table->_server, table->_settingPanel);
   // The set-up has an icon of its own, for which the speed makes room.
   frame.speed->Owner()->SetParent(Build::Group(frame.panels, {-36, 0}));
   // Each bet stands at its seat.

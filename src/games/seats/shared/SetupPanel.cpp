@@ -53,12 +53,7 @@ void SetupPanel::LayoutRange(Object* row, const Range& range) {
     KeepData();
   });
   slider->SetWhole(true);
-  const auto step = [slider](float by) {
-    return [slider, by] {
-      SoundManager::PlayButtonTapSound();
-      slider->Set(slider->Value() + by);
-    };
-  };
+  const auto step = [slider](float by) { return [slider, by] { slider->Set(slider->Value() + by); }; };
   Build::IconButton(row, "icons/minus", {-160, 0}, step(-1), 76);
   Build::IconButton(row, "icons/plus", {350, 0}, step(1), 76);
   Label* text = Build::Text(row, "", {474, 0}, 38, kGold);
@@ -71,7 +66,6 @@ void SetupPanel::LayoutRange(Object* row, const Range& range) {
 void SetupPanel::LayoutOption(Object* row, const Option& option) {
   const size_t index = _chosen.size();
   const auto changed = [this, index](int value) {
-    SoundManager::PlayButtonTapSound();
     _chosen[index] = value;
     KeepData();
   };
@@ -152,7 +146,6 @@ std::vector<int> SetupPanel::Choices() const {
 }
 
 void SetupPanel::OnClickOK() {
-  SoundManager::PlayButtonTapSound();
   if (Choices() != _before)
     DialogManager::Show("Your change will take effect on next hand!", GameSetting::DEFAULT_TIME_AUTO_HIDE_DIALOG);
   Dismiss();
