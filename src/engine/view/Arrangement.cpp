@@ -9,25 +9,24 @@ static std::vector<Object*> ShownChildren(const Object* parent) {
 }
 
 // Asked in every frame, so it makes no list.
-Arrangement::Sum Arrangement::SumUp() const {
-  Sum sum;
+size_t Arrangement::SumUp() const {
+  size_t sum = 1;
   for (size_t i = 0; i < Owner()->ChildCount(); ++i) {
     const Object* child = Owner()->Child(i);
     if (!child->ActiveSelf()) continue;
-    ++sum.shown;
-    // One child may grow by what another one shrinks.
-    sum.extent += static_cast<float>(sum.shown) * (child->Size().x + child->Size().y);
+    const Vec2 size = child->Size();
+    const Vec3 place = child->Position();
+    for (const float part : {size.x, size.y, place.x, place.y}) sum = sum * 31 + std::hash<float>()(part);
   }
   return sum;
 }
 
 void Arrangement::Update() {
-  if (!(SumUp() == _arranged)) Arrange();
+  if (SumUp() != _arranged) Arrange();
 }
 
 void Arrangement::Arrange() {
   const std::vector<Object*> shown = ShownChildren(Owner());
-  _arranged = SumUp();
 
   const int perLine = kind == Kind::Row ? INT32_MAX : kind == Kind::Column ? 1 : std::max(1, columns);
   const Vec2 gridCell = cell == Vec2{} && !shown.empty() ? shown[0]->Size() : cell;
@@ -60,4 +59,5 @@ void Arrangement::Arrange() {
     shown[i]->SetPosition({corner.x + ownPivot.x * own.x - pivot.x * size.x,
                            (1 - pivot.y) * size.y - corner.y - (1 - ownPivot.y) * own.y, shown[i]->Position().z});
   }
+  _arranged = SumUp();
 }

@@ -16,12 +16,7 @@ class Arrangement : public Component {
   void Update() override;
 
  private:
-  // What tells that children came, went or changed their size.
-  struct Sum {
-    size_t shown = 0;
-    float extent = 0;
-    bool operator==(const Sum&) const = default;
-  };
-  Sum SumUp() const;
-  Sum _arranged{SIZE_MAX};
+  // Tells that children came, went, or changed their size or place.
+  size_t SumUp() const;
+  size_t _arranged = 0;
 };

@@ -178,3 +178,15 @@ TEST_F(WidgetsTest, AnArrangementSeesThatItsChildrenTradeTheirSizes) {
   EXPECT_EQ(first->Position().y, 40);
   EXPECT_EQ(second->Position().y, -20);
 }
+
+TEST_F(WidgetsTest, AnArrangementSeesOneChildGoWhileAnotherOfItsSizeComes) {
+  Object* column = World::Scene()->AddChild();
+  column->Add<Arrangement>(Arrangement::Kind::Column);
+  Object *first = column->AddChild(), *last = column->AddChild(), *fresh = column->AddChild();
+  fresh->SetActive(false);
+  World::Step(0.02f);
+  first->SetActive(false);
+  fresh->SetActive(true);
+  World::Step(0.02f);
+  EXPECT_GT(last->Position().y, fresh->Position().y);
+}
