@@ -23,8 +23,6 @@ constexpr double kLongestFrame = 0.1;  // a hitch doesn't make things jump
 constexpr double kQuiet = 1;           // seconds without a change until the game ticks slowly
 constexpr int kSlowTick = 50;          // milliseconds; a touch ends the wait at once
 constexpr int kTick = 16;
-constexpr double kPatience = 10;  // seconds without a touch until ornaments get by with half the frames
-constexpr int kCalmTick = 25;     // with the drawing, it makes about 30 frames a second
 
 // Where the system has no folder for the game: it can be played, but nothing lasts, and that's told.
 struct NoStore : MemoryStore {
@@ -50,6 +48,7 @@ struct Application::Parts {
   void Handle(const SDL_Event& event);
   void HandleWindow(const SDL_WindowEvent& event);
   Vec2 ToCanvas(int x, int y) const;
+  Vec2 Mouse() const;
   void Frame(double seconds);
   bool Paint();
 };
@@ -200,13 +199,10 @@ void Application::RunUntilClosed() {
   const auto now = [] {
     return static_cast<double>(SDL_GetPerformanceCounter()) / static_cast<double>(SDL_GetPerformanceFrequency());
   };
-  double last = now(), changed = last, touched = last;
+  double last = now(), changed = last;
   while (parts.open) {
     SDL_Event event;
-    while (SDL_PollEvent(&event)) {
-      parts.Handle(event);
-      touched = last;
-    }
+    while (SDL_PollEvent(&event)) parts.Handle(event);
     if (!parts.open) break;  // a minimised game can be closed, too, and there no other event may come
     if (!Clients::Current().device->IsForeground()) {
       // In the background nothing goes on, as on a phone.
@@ -222,7 +218,6 @@ void Application::RunUntilClosed() {
       SDL_RenderPresent(parts.renderer);
       if (!parts.waitsForScreen) SDL_Delay(static_cast<uint32_t>(std::clamp((time - now()) * 1000 + kTick, 0.0, 16.0)));
       changed = time;
-      if (time - touched > kPatience && !Tween::AnyShown()) SDL_WaitEventTimeout(nullptr, kCalmTick);
     } else {
       SDL_WaitEventTimeout(nullptr, time - changed > kQuiet && !Tween::AnyShown() ? kSlowTick : kTick);
     }
@@ -237,6 +232,12 @@ Vec2 Application::Parts::ToCanvas(int x, int y) const {
   const float scale = Painter::Scale(width, height);
   return {(static_cast<float>(x) - static_cast<float>(width) / 2) / scale,
           (static_cast<float>(height) / 2 - static_cast<float>(y)) / scale};
+}
+
+Vec2 Application::Parts::Mouse() const {
+  int x = 0, y = 0;
+  SDL_GetMouseState(&x, &y);
+  return ToCanvas(x, y);
 }
 
 void Application::Parts::HandleWindow(const SDL_WindowEvent& event) {
@@ -284,6 +285,10 @@ void Application::Parts::Handle(const SDL_Event& event) {
       if (event.button.button != SDL_BUTTON_LEFT || !held) break;
       held = false;
       Touch::Up(ToCanvas(event.button.x, event.button.y));
+      break;
+    case SDL_MOUSEWHEEL:
+      // Lists that go to the side answer to both ways.
+      Touch::Wheel(Mouse(), event.wheel.preciseY != 0 ? event.wheel.preciseY : -event.wheel.preciseX);
       break;
     case SDL_TEXTINPUT:
       TextInput::Type(event.text.text);

@@ -367,6 +367,11 @@ bool Build::Masked() {
   return masks > 0;
 }
 
+bool Build::IsCalm() {
+  constexpr double kPatience = 10;  // seconds
+  return Masked() || Touch::Pause() > kPatience;
+}
+
 Object* Build::Panel(Object* parent, const std::string& heading, Vec2 size, Action close) {
   Object* panel = Plate(parent, {}, size, "ui/panel")->Owner();
   panel->name = heading;

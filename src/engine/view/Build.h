@@ -55,8 +55,10 @@ DropDown NamedChoice(Object* parent, const std::string& name, const std::vector<
 // ---- panels
 // Darkens everything behind and takes its touches; `tapped` may close the panel. Panels on it keep their own.
 Object* Mask(Object* parent, Action tapped = nullptr);
-// Whether any mask is shown: what moves for its own sake rests behind it, and with it the device.
+// Whether any mask is shown.
 bool Masked();
+// Whether what moves for its own sake rests, and with it the device: behind a mask, and a while after the last touch.
+bool IsCalm();
 // The pop-up plate with its heading, and a cross when `close` is given.
 Object* Panel(Object* parent, const std::string& heading, Vec2 size, Action close = nullptr);
 // A row of a panel: a plate with a text at its left. Returns the plate to put the control on.

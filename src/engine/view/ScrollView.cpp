@@ -1,5 +1,7 @@
 #include "engine/view/ScrollView.h"
 
+static constexpr float kBrake = 4;  // how quickly a swing dies away
+
 float ScrollView::Along(Vec2 point) const {
   const Vec2 local = Owner()->World().Reverse(point);
   return horizontal ? -local.x : local.y;
@@ -43,6 +45,15 @@ void ScrollView::OnTouchMove(Vec2 point) {
   _last = now;
 }
 
+// A push that comes to rest a notch further.
+bool ScrollView::OnWheel(float notches) {
+  constexpr float kNotch = 120;
+  if (Room() <= 0) return false;
+  const float push = -notches * kNotch * kBrake;
+  _speed = push * _speed < 0 ? push : _speed + push;
+  return true;
+}
+
 void ScrollView::OnDisable() {
   _held = false;
   _speed = 0;
@@ -54,7 +65,7 @@ void ScrollView::Update() {
     _speed = _speed * 0.4f + std::exchange(_way, 0) / seconds * 0.6f;
   } else if (std::abs(_speed) > 20) {
     MoveTo(_offset + _speed * seconds);
-    _speed *= std::exp(-4 * seconds);
+    _speed *= std::exp(-kBrake * seconds);
   } else {
     _speed = 0;
   }

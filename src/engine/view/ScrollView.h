@@ -21,6 +21,7 @@ class ScrollView : public Touchable {
   void OnTouchMove(Vec2 point) override;
   void OnTouchUp(Vec2) override { _held = false; }
   void OnTouchLost() override { _held = false; }
+  bool OnWheel(float notches) override;
   void OnDisable() override;
   void Update() override;
 

@@ -10,6 +10,7 @@ struct Finger {
   Ref<Touchable> held;
 };
 Finger finger;
+double lastTouch = 0;  // on real time
 
 Touchable* AnswersFor(const Object* object) {
   for (; object; object = object->Parent()) {
@@ -84,8 +85,14 @@ bool Touch::Reaches(const Object* object) {
   return true;
 }
 
+double Touch::Pause() {
+  lastTouch = std::min(lastTouch, World::RealTime());  // another game may have begun
+  return finger.down ? 0 : World::RealTime() - lastTouch;
+}
+
 void Touch::Down(Vec2 point) {
   if (finger.down) return;
+  lastTouch = World::RealTime();
   Touchable* touched = AnswersFor(At(point));
   finger = {true, false, point, touched};
   TextInput::TouchedElsewhere(touched);  // may end an input, and with it anything
@@ -109,12 +116,24 @@ void Touch::Move(Vec2 point) {
 
 void Touch::Up(Vec2 point) {
   finger.down = false;
+  lastTouch = World::RealTime();
   const Ref<Touchable> held = std::exchange(finger.held, nullptr);
   if (!held) return;
   if (!Reaches(held->Owner())) return held->OnTouchLost();
   const bool taps = !finger.dragged && held == AnswersFor(At(point));
   held->OnTouchUp(point);
   if (taps && held) held->OnTap();
+}
+
+void Touch::Wheel(Vec2 point, float notches) {
+  lastTouch = World::RealTime();
+  if (finger.down) return;
+  for (const Object* object = At(point); object; object = object->Parent()) {
+    for (const auto& component : object->Components()) {
+      auto* found = dynamic_cast<Touchable*>(component.get());
+      if (found && found->OnWheel(notches)) return;
+    }
+  }
 }
 
 void Touch::Cancel() {

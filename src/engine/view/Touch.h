@@ -17,6 +17,8 @@ class Touchable : public Component {
   virtual bool Drags() const { return false; }
   // The touch was taken by a list that scrolls, or the object was hidden.
   virtual void OnTouchLost() {}
+  // The mouse wheel over it: so many notches, above 0 towards the beginning. False leaves it to what stands above.
+  virtual bool OnWheel(float) { return false; }
 };
 
 // Catches touches and draws nothing. A finger needs room: where its object is smaller than that, the area is
@@ -36,6 +38,9 @@ class Touch {
   static void Down(Vec2 point);
   static void Move(Vec2 point);
   static void Up(Vec2 point);
+  static void Wheel(Vec2 point, float notches);
+  // Seconds since the last touch.
+  static double Pause();
   // The topmost object that would get a touch there; null when nothing catches it.
   static Object* At(Vec2 point);
   // The same among the objects of a DrawOrder, for those who ask often.

@@ -26,10 +26,10 @@ void SicboChipBetPanelItem::OnClick() {
   Events::Send(MessengerDefine::ChipBetClick, _itemBetAmount);
 }
 
-// Its glow pulses; behind a dialog it rests.
+// Its glow pulses.
 void SicboChipBetPanelItem::Update() {
   constexpr double kPulse = 0.7;  // seconds
-  if (!IsChoosen() || Build::Masked()) return;
+  if (!IsChoosen() || Build::IsCalm()) return;
   _hightLight->SetAlpha(static_cast<float>(0.75 + 0.25 * std::cos(World::GameTime() / kPulse * 2 * 3.14159265)));
 }
 

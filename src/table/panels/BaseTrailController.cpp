@@ -18,7 +18,9 @@ void BaseTrailController::OnAdd() {
 }
 
 void BaseTrailController::Update() {
-  if (Build::Masked()) return;
+  const bool rested = std::exchange(_rests, Build::IsCalm());
+  if (rested != _rests) Tween::Fade(Owner(), _rests ? 0 : 1, kFade);
+  if (_rests) return;
   _count += _speed * kStepsPerSecond * World::Delta();
   Place();
 }

@@ -41,4 +41,5 @@ class BaseTrailController : public Component {
   Trail* _trail = nullptr;
   Object* _ring = nullptr;
   float _count = 0;
+  bool _rests = false;  // only the ring is seen
 };

@@ -173,6 +173,24 @@ TEST_F(TouchTest, AListSwingsOnAndStops) {
   EXPECT_EQ(list->Place(), rest);
 }
 
+TEST_F(TouchTest, TheWheelMovesTheListUnderIt) {
+  Object* window = Area(scene, "list", {}, {400, 400});
+  auto* list = window->Add<ScrollView>();
+  list->content = window->AddChild("content");
+  list->content->SetSize({400, 1400});
+  MakeButton(list->content, "row");
+  const auto turn = [&](float notches) {
+    Touch::Wheel({}, notches);
+    for (int i = 0; i < 200; ++i) World::Step(0.02f);
+    return (1 - list->Place()) * 1000;
+  };
+  EXPECT_NEAR(turn(-2), 240, 20);
+  EXPECT_NEAR(turn(1), 120, 20);
+  list->content->SetSize({400, 300});
+  World::Step(0.02f);
+  EXPECT_EQ(turn(-1), 0);
+}
+
 TEST_F(TouchTest, HandlersMayDoAnything) {
   Button* button = MakeButton(scene, "a");
   button->OnClick([&] { button->OnClick([this] { log += "added "; }); });
