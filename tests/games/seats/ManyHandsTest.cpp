@@ -73,6 +73,7 @@ class ManyHands : public testing::TestWithParam<Case> {
 
     SeatsTable::Next next;
     int turns = 0;
+    const int leavesAt = Random::Game().Range(1, 60);
     do {
       for (int seat; (seat = table.NextTurn()) >= 0;) {
         ASSERT_LT(++turns, 1000) << "the hand has no end";
@@ -80,6 +81,7 @@ class ManyHands : public testing::TestWithParam<Case> {
         act(table, seat);
         ASSERT_EQ(Chips(table), chips);
         for (const Stud5Player& player : table.Players()) ASSERT_GE(player.moneyLeft, 0);
+        if (turns == leavesAt) CheckLeaving(table);
       }
       table.CalculatePotEndRound();
       ASSERT_EQ(Chips(table), chips);
@@ -87,6 +89,22 @@ class ManyHands : public testing::TestWithParam<Case> {
     } while (next == SeatsTable::Next::Street || next == SeatsTable::Next::RunOut);
 
     CheckPots(table, stacks, next == SeatsTable::Next::AllFold);
+  }
+
+  // A fold brings back what nobody has called, a hand that can't be folded any more a share of the pots.
+  static void CheckLeaving(const SeatsTable& table) {
+    const Stud5Player& human = table.GetPlayer(0);
+    Decimal called;
+    for (const Stud5Player& player : table.Players()) {
+      if (player.id != 0) called = std::max(called, table.BetOf(player.id));
+    }
+    const Decimal uncalled = std::max(Decimal(0), table.BetOf(0) - called), credit = table.CreditIfLeft();
+    ASSERT_GE(credit, uncalled);
+    ASSERT_LE(credit, table.GetCurrentPotMoney() + 20);  // shared pots are rounded
+    SeatsTable next = table;
+    if (human.CanBet() && next.NextTurn() >= 0) {
+      ASSERT_EQ(credit, uncalled);
+    }
   }
 
   static Decimal Chips(const SeatsTable& table) {

@@ -50,17 +50,44 @@ TEST_P(EachSeatsTable, AFoldCostsWhatWasPaidAndNoMore) {
   EXPECT_EQ(stats.GetLose(), 1);
 }
 
-// A phone may end the game at any moment.
-TEST_P(EachSeatsTable, LeavingInMidHandCostsNothing) {
-  Open(GetParam());
-  Tap({"START"});
-  WaitFor("FOLD");
-  if (player->CanTap("CALL")) player->Tap("CALL");
-  player->Wait(1);
-  EXPECT_LT(user.BankRoll(), 2345);
-  Kill();
-  Open(GetParam());
-  EXPECT_EQ(user.BankRoll(), 2345);
+// Nobody leaves a bad hand for nothing, and a phone may end the game at any moment.
+TEST_P(EachSeatsTable, LeavingInMidHandFoldsIt) {
+  for (const bool isKilled : {false, true}) {
+    for (int turns = 0; turns < 3; ++turns) {
+      SCOPED_TRACE(std::to_string(turns) + (isKilled ? " turns, killed" : " turns, closed"));
+      Open(GetParam(), {.money = 3000});
+      Tap({"START"});
+      for (int turn = 0; turn < turns; ++turn) {
+        PlayUntil({"CALL", "CHECK"}, {});
+        player->Tap(player->CanTap("CHECK") ? "CHECK" : "CALL");
+      }
+      PlayUntil({"FOLD"}, {});
+      const Decimal left = user.BankRoll();
+      isKilled ? Kill() : Close();
+      Open(GetParam());
+      EXPECT_EQ(user.BankRoll(), left);
+    }
+  }
+}
+
+// Nobody has called it yet: the cards decide about the blinds, and the rest comes back.
+TEST_F(SeatsScene, LeavingAfterAnAllInIsLeftToTheCards) {
+  for (const bool isKilled : {false, true}) {
+    for (const auto& [cards, result] : {std::pair("As Ah 2c 7d", 1), {"2c 7d As Ah", -1}}) {
+      SCOPED_TRACE(std::string(cards) + (isKilled ? ", killed" : ", closed"));
+      Open("TexasHoldem", {.money = 3000});
+      MyPlayerDataSaver::SetInt(PlayerPrefKey::TexasHoldemPlayerCount, 2);
+      Open("TexasHoldem", {.seed = 3});
+      StackShoe(std::string(cards) + " Ks Qs 9h 8d 3d");
+      Tap({"START"});
+      PlayUntil({"ALL IN"}, {"CHECK"});
+      player->Tap("ALL IN");
+      EXPECT_EQ(user.BankRoll(), 0);
+      isKilled ? Kill() : Close();
+      Open("TexasHoldem");
+      EXPECT_GE((user.BankRoll() - 3000) * result, 14);
+    }
+  }
 }
 
 TEST_P(EachSeatsTable, WhoSleepsLosesNothingButTheHand) {
@@ -154,6 +181,7 @@ TEST_F(SeatsScene, TheRoyalFlushWinsThePot) {
   EXPECT_GT(user.BankRoll(), 2345);
   EXPECT_EQ(player->TextOf("BANKROLL"), std::to_string(user.BankRoll().ToInt()));
   EXPECT_EQ(StatController::TexasHoldem().GetWin(), 1);
+  EXPECT_EQ(StatController::TexasHoldem().GetRoyalFlushCount(), 1);
 }
 
 TEST_F(SeatsScene, BothHalvesOfAPot) {

@@ -273,19 +273,54 @@ TEST(SeatsTable, TheDealerMovesOnAndComputersStay) {
   EXPECT_EQ(table.DealerSeat(), 0);
 }
 
-// Who leaves in mid-hand gets back what lies in the pot, until the cards have decided.
-TEST(SeatsTable, LeavingCostsNothingButWhatIsLost) {
-  Script script({kTexas, {1000, 1000, 1000}}, kAcesKingsQueens);
-  EXPECT_EQ(script.Table().CreditIfLeft(), 0);
-  script.Play("0r50 1c 2c | 1k 2b100 0c");
-  EXPECT_EQ(script.Table().CreditIfLeft(), 150);
-  script.Play("1f | 2b850 0a");
-  EXPECT_EQ(script.Table().CreditIfLeft(), 2050);  // the aces have won already
+struct Leaving {
+  const char* name;
+  Start start;
+  const char* cards;
+  std::vector<std::pair<const char*, Decimal>> steps;  // what is played, and what leaving would bring then
+};
 
-  Script folded({kTexas, {1000, 1000, 1000}}, kAcesKingsQueens);
-  folded.Play("0r50 1c 2c | 1b50 2c 0f");
-  EXPECT_EQ(folded.Table().CreditIfLeft(), 0);
+class LeavingAHand : public testing::TestWithParam<Leaving> {};
+
+TEST_P(LeavingAHand, FoldsItUnlessTheCardsDecide) {
+  Script script(GetParam().start, GetParam().cards);
+  for (const auto& [moves, credit] : GetParam().steps) {
+    script.Play(moves);
+    EXPECT_EQ(script.Table().CreditIfLeft(), credit) << "after " << moves;
+  }
 }
+
+constexpr const char* kQueensKingsAces = "Qs Qh Ks Kh As Ah 2c 5d 7h 9s Jc";
+
+INSTANTIATE_TEST_SUITE_P(
+    Seats, LeavingAHand,
+    testing::Values(
+        Leaving{"EachStreet",
+                {kTexas, {1000, 1000, 1000}},
+                kAcesKingsQueens,
+                {{"", 0},
+                 {"0r50", 30},  // the big blind has called 20 of it
+                 {"1c 2c", 0},
+                 {"| 1k 2b100 0c", 0},
+                 {"1f", 0},
+                 {"| 2k", 0},
+                 {"0k | 2k", 0},
+                 {"0k", 350}}},  // the river is over
+        Leaving{"AllInToTheEnd",
+                {kTexas, {100, 1000, 1000}},
+                kAcesKingsQueens,
+                {{"0a", 130}, {"1c 2c", 300}, {"| 1b200", 300}, {"2f", 300}}},
+        Leaving{"AllInWithTheWorstHand",
+                {kTexas, {100, 1000, 1000}},
+                kQueensKingsAces,
+                {{"0a", 80}, {"1c", 0}, {"2c | 1b200 2c", 0}}},
+        Leaving{"AgainstAnAllIn", {kTexas, {1000, 300}}, "As Ah Ks Kh 2c 5d 7h 9s Jc", {{"1a", 0}, {"0c", 600}}},
+        Leaving{"AllOthersFolded", {kTexas, {1000, 1000, 1000}}, kAcesKingsQueens, {{"0r50 1f 2f", 80}}},
+        Leaving{
+            "Folded", {kTexas, {1000, 1000, 1000}}, kAcesKingsQueens, {{"0r50 1c 2c | 1b50 2c 0f", 0}, {"| 1k", 0}}},
+        Leaving{
+            "StudsAnte", {kStud, {1000, 1000}}, "2s 5h 7s 9c Jd As Ah 4s 6c 8d", {{"", 0}, {"0b20", 20}, {"1c", 0}}}),
+    [](const auto& info) { return std::string(info.param.name); });
 
 TEST(SeatsTable, ThePotTellsItsSides) {
   Script script({kTexas, {100, 1000, 1000, 1000}});

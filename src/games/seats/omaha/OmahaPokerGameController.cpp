@@ -30,12 +30,11 @@ void OmahaPokerGameController::ShowOwnHand() {
   const CardHand high = Table().Rules().HighHand(player.cards, Table().OpenBoard());
   CardHand low;
   if (Table().Setup().isHighLow) low = Table().Rules().LowHand(player.cards, Table().OpenBoard());
-  GetSeat(0)->ShowHandRank(Utility::GetRankStringFromInt(high.HandRank, true));
+  TellOwnHand(high);
   _cards->Mark(CardHandRanker::GetHighestCards(high.GetListCardID(), high), low.GetListCardID());
   _highLowPanel->ShowListCardLow(low);
-  UserController& user = UserController::GetInstance();
-  user.LogHighestHand(high._listCard, high.HandRank, GameType::OMAHA_POKER);
-  if (!low._listCard.empty()) user.LogLowestHand(low._listCard, low.HandRankLow, GameType::OMAHA_POKER);
+  if (low._listCard.empty()) return;
+  UserController::GetInstance().LogLowestHand(low._listCard, low.HandRankLow, GameType::OMAHA_POKER);
 }
 
 void OmahaPokerGameController::ClearOwnHand() {

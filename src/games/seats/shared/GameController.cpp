@@ -4,6 +4,7 @@
 
 #include "app/player/UserController.h"
 #include "app/sound/SoundManager.h"
+#include "cards/CardHandRank.h"
 #include "cards/HandText.h"
 #include "services/AnalManager.h"
 #include "stats/records/StatController.h"
@@ -21,8 +22,8 @@ static constexpr float kFade = 0.25f, kCardMove = 0.29f, kCardTurn = 0.29f, kBet
 static constexpr float kEmoticon = 2;
 static constexpr int kSmallTable = 5;
 
-static BaseStatReporter& Stats() {
-  return Utility::GetStatReporterFromGameType(Utility::GetCurrentGameType());
+static BaseStatReporterPoker& Stats() {
+  return dynamic_cast<BaseStatReporterPoker&>(Utility::GetStatReporterFromGameType(Utility::GetCurrentGameType()));
 }
 
 // ---- between hands
@@ -36,7 +37,7 @@ void GameController::Start() {
     for (Seat* seat : *table) seat->Hide();
   }
   _setup->onStart = [this] { OnStartGameClick(); };
-  _setup->getMoney = [this] { return UserController::GetInstance().BankRoll() + _server->CreditIfLeft(); };
+  _setup->getMoney = [this] { return UserController::GetInstance().BankRoll() + Table().HumansStake(); };
   _setup->onNeedMoney = [this](int stakes) { _server->RequestGetMoneyAfterWatchAds(stakes); };
 }
 
@@ -61,7 +62,7 @@ void GameController::OnStartGameClick() {
   _server->SetTurnDuration(TurnDuration());
   _seats = SeatsFor(setup.playerCount);
   _cards->SetSeats(_seats);
-  _isCounted = false;
+  _isCounted = _isRoyalFlushCounted = false;
   BeginRound(0, NoteOfHand());
   Stats().ReportRound(1);
   SoundManager::GetInstance()->PlaySoundEffect(AudioName::START_GAME);
@@ -196,7 +197,6 @@ Task GameController::AnimActionResponse(SeatsTable::Response action) {
     seat->ShowFoldEffect();
     co_await Wait(kToPot);
   }
-  if (action.action == ALL_IN) seat->ShowAllin();
   UpdatePot();
 }
 
@@ -204,8 +204,11 @@ Task GameController::AnimConcludeRound() {
   const Stud5PotPlayer returned = _server->ConcludeRound();
   co_await Wait(0.6f);
   if (returned.id >= 0) {
-    GetSeat(returned.id)->UpdateStackLeft(Table().GetPlayer(returned.id).moneyLeft);
+    Seat* seat = GetSeat(returned.id);
+    seat->UpdateStackLeft(Table().GetPlayer(returned.id).moneyLeft);
+    seat->TakeBack(returned.stack);
     UpdateMoney();
+    UpdatePot();
     co_await Wait(0.6f);
   }
   for (const Stud5Player& player : Table().Players())
@@ -213,7 +216,7 @@ Task GameController::AnimConcludeRound() {
   co_await Wait(kToPot);
   UpdatePot();
   for (const Stud5Player& player : Table().Players()) {
-    if (player.IsPlaying() && player.moneyLeft < 1) GetSeat(player.id)->ShowAllin();
+    if (player.IsPlaying() && player.moneyLeft < 1) GetSeat(player.id)->StayAllIn();
   }
   co_await Wait(0.5f);
 }
@@ -230,8 +233,15 @@ Task GameController::AnimDealCards() {
 
 void GameController::ShowOwnHand() {
   if (!IsOwnHandShown()) return;
-  const CardHand hand = Table().Rules().HighHand(Table().GetPlayer(0).cards, Table().OpenBoard());
+  TellOwnHand(Table().Rules().HighHand(Table().GetPlayer(0).cards, Table().OpenBoard()));
+}
+
+void GameController::TellOwnHand(const CardHand& hand) {
   GetSeat(0)->ShowHandRank(Utility::GetRankStringFromInt(hand.HandRank, true));
+  if (hand._listCard.size() < 5) return;
+  UserController::GetInstance().LogHighestHand(hand._listCard, hand.HandRank, Utility::GetCurrentGameType());
+  if (hand.HandRank >= CardHandRank::ROYAL_FLUSH_RANK && !std::exchange(_isRoyalFlushCounted, true))
+    Stats().ReportRoyalFlush();
 }
 
 // ---- the end of a hand
@@ -246,18 +256,21 @@ Task GameController::LayOpen() {
   co_await Wait(kCardTurn + 0.7f);
 }
 
+// The cards that make a hand, without those that only break ties.
+static Ids Counting(const CardHand& hand) {
+  return CardHandRanker::GetHighestCards(hand.GetListCardID(), hand);
+}
+
 Task GameController::AnimShowdown() {
   ClearOwnHand();
+  const bool isWholeHandOpen = Table().Rules().traits.boardCards == 0;
   for (const Stud5Player& player : Table().Players()) {
     if (!player.IsPlaying()) continue;
     GetSeat(player.id)->ClearAction();
     _cards->Spread(player.id);
     _cards->Turn(player.id);
     co_await Wait(kCardTurn);
-    if (player.id == 0) {
-      UserController::GetInstance().LogHighestHand(player.hand._listCard, player.hand.HandRank,
-                                                   Utility::GetCurrentGameType());
-    }
+    if (isWholeHandOpen) _cards->Run(_cards->ShowHighestCardPlayer(player.id, Counting(player.hand)));
     GetSeat(player.id)->ShowHandRank(Utility::GetRankStringFromInt(player.hand.HandRank, true));
     co_await Wait(0.5f);
   }
@@ -311,8 +324,7 @@ Task GameController::AnimWinner(PotResult result) {
   _cards->Grow(player.id, true);
   co_await Wait(0.5f);
   const CardHand& hand = result.isLowHand ? player.lowHand : player.hand;
-  Ids cards = hand.GetListCardID();
-  if (!result.isLowHand) cards = CardHandRanker::GetHighestCards(cards, hand);
+  const Ids cards = result.isLowHand ? hand.GetListCardID() : Counting(hand);
   co_await _cards->ShowHighestCardPlayer(player.id, cards);
   const std::string name = result.isLowHand ? "Low Hand " + std::to_string(hand.HandRankLow)
                                             : Utility::GetRankStringFromInt(hand.HandRank, true);

@@ -45,6 +45,8 @@ class GameController : public BaseGameScene {
   virtual Task AnimDealCards();
   // What the human holds so far.
   virtual void ShowOwnHand();
+  // Names it, and keeps it in the records.
+  void TellOwnHand(const CardHand& hand);
   // The human has won this.
   virtual void CountWin(const PotResult& result);
   // The hand is over, for the human or for all.
@@ -78,7 +80,8 @@ class GameController : public BaseGameScene {
 
   std::vector<Seat*> _seats;  // of this hand, by player
   Running _hand;
-  bool _isCounted = false;  // the hand's result, in the statistics
+  // In the statistics, once a hand each.
+  bool _isCounted = false, _isRoyalFlushCounted = false;
 };
 
 }  // namespace seats

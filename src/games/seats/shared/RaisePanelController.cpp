@@ -52,7 +52,7 @@ void RaisePanelController::Show(const Range& range) {
   _range.max = std::max(range.min, range.max);
   for (int i = 0; i < 4; ++i) {
     const Decimal share = range.pot * (i + 1) / 4;
-    _potButtons[static_cast<size_t>(i)]->Owner()->SetActive(share > range.min && share < range.max);
+    _potButtons[static_cast<size_t>(i)]->Owner()->SetActive(share >= range.min && share <= _range.max);
   }
   _value = 0;
   ChangeSliderValue(_range.start);

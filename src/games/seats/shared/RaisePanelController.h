@@ -26,7 +26,7 @@ class RaisePanelController : public Component {
   const Decimal& GetCurrentRaiseValue() const { return _value; }
   void ChangeSliderValue(const Decimal& value);
   // A twentieth of the way, and a step at least.
-  void OnClickPlus() { ChangeSliderValue(std::max(Snapped(_value + Step()), Snapped(ValueAt(Position() + kStride)))); }
+  void OnClickPlus() { ChangeSliderValue(std::max(Above(_value), Snapped(ValueAt(Position() + kStride)))); }
   void OnClickMinus() { ChangeSliderValue(std::min(Snapped(_value - Step()), Snapped(ValueAt(Position() - kStride)))); }
   // 1 to 4 quarters of the pot.
   void OnClickPotButton(int quarters) { ChangeSliderValue((_range.pot * quarters / 4).Truncate()); }
@@ -35,6 +35,7 @@ class RaisePanelController : public Component {
   static constexpr int kPositions = 1000, kStride = kPositions / 20;
   Decimal Step() const { return _range.stake * 2; }
   Decimal Snapped(const Decimal& value) const;
+  Decimal Above(const Decimal& value) const { return Snapped(value) > value ? Snapped(value) : value + Step(); }
   Decimal ValueAt(int position) const;
   int Position() const;
 

@@ -9,6 +9,9 @@
 namespace seats {
 
 static constexpr Vec2 kFace{0, 38};
+// A turn that has just begun; the light behind a face that thinks, or has gone all-in.
+static constexpr Color kFresh = Color::Hex(0x4fd987), kThinks = Color::Hex(0x9dffc4, 200),
+                       kAllIn = Color::Hex(0xff4a2e, 190);
 
 Seat* Seat::New(Object* parent, Vec2 at, Vec2 edge, const std::string& name) {
   Object* object = Build::Group(parent, at, name);
@@ -40,9 +43,10 @@ Seat* Seat::Make(Object* parent, const Style& style, int id) {
   seat->_isUpper = style.edge.y > 0;
   Object* body = seat->_body;
   seat->_glow = Build::Picture(body, "table/trail", kFace, {300, 300})->Owner();
-  seat->_glow->Get<Image>()->SetColor(Color::Hex(0xff4a2e, 190));
   seat->_glow->SetOrder(kBehind - 1);
   seat->MakeTurn(kFace, "table/turn-ring");
+  seat->_turn->SetFill(Image::Fill::Whole, 1);
+  seat->_turn->SetColor(kFresh);
   seat->_face = Build::Picture(body, "avatars/" + std::to_string(id), kFace, {124, 124})->Owner();
 
   Object* plate = Build::Plate(body, {0, -50}, {226, 84}, "ui/label")->Owner();
@@ -100,6 +104,8 @@ void Seat::SetData(const Stud5Player& player) {
 void Seat::Clear() {
   for (Pill* pill : {_action, _hand, _won}) pill->Hide();
   _wins.clear();
+  _lastAction = Stud5Action::NONE;
+  _stake = 0;
   _glow->SetActive(false);
   _dealer->SetActive(false);
   if (_mood) _mood->Owner()->SetActive(false);
@@ -130,26 +136,40 @@ void Seat::ShowAction(Stud5Action action, const Decimal& money) {
                                     {"BLIND", "label-push"}, {"BLIND", "label-push"}};
   const Look& look = kLooks[static_cast<size_t>(action)];
   std::string text = look.word;
-  if (money > 0 && action != Stud5Action::ALL_IN) text += " <size=37>" + Utility::ConvertMoneyNormal(money) + "</size>";
+  if (money > 0) text += " <size=37>" + Utility::ConvertMoneyNormal(money) + "</size>";
   _action->Show(text, look.plate);
-  _isStake = action != Stud5Action::CHECK && action != Stud5Action::FOLD;
+  _lastAction = action;
+  _stake = money;
+  if (action == Stud5Action::ALL_IN) ShowGlow(kAllIn);
 }
 
-void Seat::Say(const std::string& text, bool isStake) {
+void Seat::Say(const std::string& text, const Decimal& stake) {
   _action->Show(text, "label-push");
-  _isStake = isStake;
+  _lastAction = Stud5Action::NONE;
+  _stake = stake;
+}
+
+void Seat::TakeBack(const Decimal& money) {
+  const Stud5Action action = _lastAction == Stud5Action::ALL_IN ? Stud5Action::BET : _lastAction;  // that's over
+  _glow->SetActive(false);
+  ShowAction(action, _stake - money);
+  if (_stake <= 0) ClearAction();
 }
 
 void Seat::MoveActionItemToPot(Vec2 pot, float seconds) {
-  if (_isStake)
+  if (_stake > 0)
     _action->FlyTo(pot, seconds);
-  else
-    _action->Hide();
+  else if (_lastAction != Stud5Action::ALL_IN)
+    ClearAction();
 }
 
-void Seat::ShowAllin() {
-  _action->Show("ALL IN", "label-red");
+void Seat::StayAllIn() {
+  if (_stake > 0 || _lastAction != Stud5Action::ALL_IN) ShowAction(Stud5Action::ALL_IN, 0);
+}
+
+void Seat::ShowGlow(Color color) {
   if (!_face) return;
+  _glow->Get<Image>()->SetColor(color);
   _glow->SetActive(true);
   _glow->SetAlpha(0);
   Tween::Fade(_glow, 1, 0.4f);
@@ -162,16 +182,17 @@ void Seat::ShowFoldEffect() {
 // ---- the turn
 
 void Seat::ShowTimeline(const TurnClock& clock) {
-  _clock = &clock;
-  if (!_isStake) _action->Hide();  // a check counts no more
+  if (_stake == 0) ClearAction();  // a check counts no more
   _track->Owner()->SetActive(true);
   _turn->Owner()->SetActive(true);
+  if (_face) return ShowGlow(kThinks);
+  _clock = &clock;
   Update();
 }
 
 // Green at first, golden at half time, red at the end.
 static Color TurnColor(float used) {
-  constexpr Color kFresh = Color::Hex(0x4fd987), kHalf = Color::Hex(0xffd166), kOver = Color::Hex(0xff5342);
+  constexpr Color kHalf = Color::Hex(0xffd166), kOver = Color::Hex(0xff5342);
   const Color from = used < 0.5f ? kFresh : kHalf, to = used < 0.5f ? kHalf : kOver;
   const float share = used < 0.5f ? 2 * used : 2 * used - 1;
   const auto mix = [share](int a, int b) { return static_cast<uint8_t>(std::lround(std::lerp(a, b, share))); };
@@ -187,6 +208,7 @@ void Seat::Update() {
 
 void Seat::DismissTimeline() {
   _clock = nullptr;
+  if (_face && _turn->Owner()->ActiveSelf()) _glow->SetActive(false);
   _turn->Owner()->SetActive(false);
   _track->Owner()->SetActive(!_face);  // the human's frame always holds the cards
 }

@@ -32,16 +32,18 @@ class Seat : public Component {
   void SetData(const Stud5Player& player);
   void UpdateStackLeft(const Decimal& money);
 
-  // What the player does. A sum of 0 isn't written.
+  // What the player does, and the stake of the street that it makes. A sum of 0 isn't written.
   void ShowAction(Stud5Action action, const Decimal& money);
-  void Say(const std::string& text, bool isStake = false);
-  // What was staked flies; other words just go.
+  void Say(const std::string& text, const Decimal& stake = 0);
+  // Nobody has called so much of the stake: it's back in the stack.
+  void TakeBack(const Decimal& money);
+  // What was staked flies; other words just go. Who has nothing left stays ALL IN until the hand is over.
   void MoveActionItemToPot(Vec2 pot, float seconds);
-  void ShowAllin();
+  void StayAllIn();
   void ShowFoldEffect();
   void ClearAction() { _action->Hide(); }
 
-  // The light fills up from green to red. Without an end it's just green.
+  // The human's light fills up from green to red; without an end it's just green, as a computer's is.
   void ShowTimeline(const TurnClock& clock);
   void DismissTimeline();
 
@@ -71,10 +73,13 @@ class Seat : public Component {
   static constexpr int kBehind = -1, kForward = 1, kOnTop = 2;
   static Seat* New(Object* parent, Vec2 at, Vec2 edge, const std::string& name);
   void MakeTurn(Vec2 at, const std::string& picture);
+  void ShowGlow(Color color);
 
-  const TurnClock* _clock = nullptr;  // during the player's turn
+  const TurnClock* _clock = nullptr;  // during the human's turn
   float _side = 1;
-  bool _isUpper = false, _isStake = false;
+  bool _isUpper = false;
+  Stud5Action _lastAction = Stud5Action::NONE;  // that was shown, with its stake
+  Decimal _stake;
   std::string _wins;
   Object* _words = nullptr;  // what is said of the player, readable above the dark
   Object *_body = nullptr, *_cards = nullptr, *_face = nullptr, *_glow = nullptr, *_dealer = nullptr;

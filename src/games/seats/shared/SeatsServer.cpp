@@ -94,6 +94,7 @@ std::vector<PotResult> SeatsServer::HandleEndGame() {
 }
 
 void SeatsServer::RequestStopGame() {
+  Pay(CreditIfLeft());
   _isGamePlaying = _isHumansTurn = false;
   KeepRound();
 }

@@ -38,7 +38,7 @@ class SeatsServer : public BaseGameServer {
   Stud5PotPlayer ConcludeRound();
   SeatsTable::Next RequestNextRound();
   std::vector<PotResult> HandleEndGame();
-  // The hand ends here. What the human has put in is lost.
+  // The hand ends here, as it does for who leaves the table.
   void RequestStopGame();
 
   // A hundred stakes, and a little more.
@@ -50,6 +50,8 @@ class SeatsServer : public BaseGameServer {
   Stud5Action (*_testMove)(const SeatsTable::Actions& possible) = nullptr;
 #endif
 
+ protected:
+  // Blinds and antes are lost with the cards.
   bool CanUndoDeal() const override {
     return false;
   }

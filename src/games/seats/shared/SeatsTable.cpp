@@ -346,14 +346,18 @@ bool SeatsTable::IsDecided() const {
 }
 
 Decimal SeatsTable::CreditIfLeft() const {
+  if (_listPlayer.empty()) return 0;
+  SeatsTable end = *this;
+  Stud5Player& human = end.Player(0);
+  if (human.CanBet() && !IsDecided()) human.lastAction = FOLD;
+  end.CalculatePotEndRound();
+  end.RankHands();
+  end.PayPots();
+  return human.moneyLeft - GetPlayer(0).moneyLeft;
+}
+
+Decimal SeatsTable::HumansStake() const {
   if (_listPlayer.empty() || !GetPlayer(0).IsPlaying()) return 0;
-  if (IsDecided()) {
-    SeatsTable end = *this;
-    end.CalculatePotEndRound();
-    end.RankHands();
-    end.PayPots();
-    return end.GetPlayer(0).moneyLeft - GetPlayer(0).moneyLeft;
-  }
   Decimal paid = BetOf(0);
   for (const Stud5Pot& pot : _listPot) {
     for (const Stud5PotPlayer& player : pot.players) {

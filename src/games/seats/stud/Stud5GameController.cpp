@@ -47,7 +47,7 @@ Task Stud5GameController::TakeAntes() {
   const Decimal& ante = Table().Setup().stake;
   for (const Stud5Player& player : Table().Players()) {
     GetSeat(player.id)->SetData(player);
-    GetSeat(player.id)->Say("ANTE " + Utility::ConvertMoneyNormal(ante), true);
+    GetSeat(player.id)->Say("ANTE " + Utility::ConvertMoneyNormal(ante), ante);
   }
   co_await Wait(1);
   for (const Stud5Player& player : Table().Players()) {
@@ -95,8 +95,7 @@ Task Stud5GameController::AnimDealCards() {
 void Stud5GameController::ShowOwnHand() {
   if (!IsOwnHandShown()) return;
   const Ids& cards = Table().GetPlayer(0).cards;
-  const CardHand hand = Table().Rules().HighHand(Ids(cards.begin(), cards.begin() + Table().CurrentRound() + 2), {});
-  GetSeat(0)->ShowHandRank(Utility::GetRankStringFromInt(hand.HandRank, true));
+  TellOwnHand(Table().Rules().HighHand(Ids(cards.begin(), cards.begin() + Table().CurrentRound() + 2), {}));
 }
 
 }  // namespace seats::stud
