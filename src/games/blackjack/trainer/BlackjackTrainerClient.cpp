@@ -145,7 +145,7 @@ void BlackjackTrainerClient::OnClickStatistic() {
 
 void BlackjackTrainerClient::OnClickStrategyChart() {
   Pause();
-  _strategyChartPanel->Show([this] { After(0.5f, [this] { Resume(); }); });
+  _strategyChartPanel->ShowOnly(_server->Rules(), [this] { After(0.5f, [this] { Resume(); }); });
 }
 
 void BlackjackTrainerClient::OnClickMenu() {

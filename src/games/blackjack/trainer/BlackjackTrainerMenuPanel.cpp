@@ -5,6 +5,7 @@
 #include "engine/device/Clients.h"
 #include "games/blackjack/trainer/BlackjackTrainerHouseEdgeCalculatorPanel.h"
 #include "games/blackjack/trainer/BlackjackTrainerPracticeSettingPanel.h"
+#include "games/blackjack/trainer/BlackjackTrainerServer.h"
 #include "games/blackjack/trainer/BlackjackTrainerStatPanel.h"
 #include "games/blackjack/trainer/TrainerPage.h"
 #include "stats/chooser/ChangeGamePanelController.h"
@@ -44,7 +45,7 @@ void BlackjackTrainerMenuPanel::Layout() {
     if (const Action resume = std::exchange(_resume, {})) resume();
   });
   AddButton(
-      "STRATEGY CHARTS", {kLeft, 122}, kButton, [this] { _chart->Show(); }, "blue");
+      "STRATEGY CHARTS", {kLeft, 122}, kButton, [this] { OnClickCharts(); }, "blue");
   AddButton(
       "HOUSE EDGE CALCULATOR", {kLeft, -6}, kButton, [this] { OnClickHouseEdgeCalculator(); }, "blue");
   AddButton(
@@ -103,6 +104,11 @@ void BlackjackTrainerMenuPanel::LeadBackTo(Action resume) {
 void BlackjackTrainerMenuPanel::OnClickStartPractice() {
   Close();
   _practicePanel->Show();
+}
+
+void BlackjackTrainerMenuPanel::OnClickCharts() {
+  const bool isInDrill = _resumeButton->Owner()->ActiveSelf();
+  isInDrill ? _chart->ShowOnly(_server->Rules()) : _chart->Show();
 }
 
 void BlackjackTrainerMenuPanel::OnClickHouseEdgeCalculator() {

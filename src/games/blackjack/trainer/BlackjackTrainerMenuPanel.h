@@ -10,6 +10,7 @@ namespace trainer {
 
 class BlackjackTrainerHouseEdgeCalculatorPanel;
 class BlackjackTrainerPracticeSettingPanel;
+class BlackjackTrainerServer;
 class BlackjackTrainerSettingPanel;
 class BlackjackTrainerStatPanel;
 class TrainerPage;
@@ -42,6 +43,7 @@ class BlackjackTrainerMenuPanel : public TrainerPanel {
   void LeadBackTo(Action resume);
 
   // Wired by the layout.
+  BlackjackTrainerServer* _server = nullptr;
   BlackjackTrainerPracticeSettingPanel* _practicePanel = nullptr;
   BlackjackTrainerSettingPanel* _chart = nullptr;
   BlackjackTrainerHouseEdgeCalculatorPanel* _houseEdgeCalculator = nullptr;
@@ -52,6 +54,7 @@ class BlackjackTrainerMenuPanel : public TrainerPanel {
  private:
   void AddPage(size_t index);
   void OnClickStartPractice();
+  void OnClickCharts();
   void OnClickHouseEdgeCalculator();
 
   Button *_startPracticeButton = nullptr, *_resumeButton = nullptr;

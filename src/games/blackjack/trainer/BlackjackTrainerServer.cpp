@@ -7,6 +7,7 @@ bool BlackjackTrainerServer::RequestStartDrill(const TrainerRules& rules, const 
   if (!table || !kinds.Any()) return false;
   StopTasks();  // what the last drill was showing
   _drill.emplace(*table, rules.surrenderKind, rules.deck, kinds, Random::Game());
+  _rules = rules;
   _timePerRound = timePerRound;
   _isAsked = false;
   Run(_view->HandleStartDrill(rules, kinds, static_cast<int>(_drill->HandsLeft())));

@@ -37,6 +37,8 @@ class BlackjackTrainerServer : public Component {
   // One answer for each hand.
   bool RequestAction(BlackjackAction action);
 
+  // Of the drill that runs.
+  const TrainerRules& Rules() const { return _rules; }
   // For the hand on the table.
   std::vector<BlackjackAction> GetListAction() const { return _drill->GetListAction(_drill->CurrentHand()); }
   BlackjackAction GetCorrectAction() const { return _drill->GetCorrectAction(_drill->CurrentHand()); }
@@ -45,6 +47,7 @@ class BlackjackTrainerServer : public Component {
  private:
   BlackjackTrainerCorrectActionHolder _tables;
   std::optional<Drill> _drill;
+  TrainerRules _rules;
   float _timePerRound = 0;
   bool _isAsked = false;  // a hand waits for its answer
 };

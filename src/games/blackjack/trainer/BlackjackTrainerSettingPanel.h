@@ -16,8 +16,8 @@ class BlackjackTrainerSettingPanel : public TrainerPanel {
 
   // Opens the chart of the rules practised with. A rule that's changed there is changed for practice, too.
   void Show(Action closed = {});
-  // Opens the chart of any rules and changes nothing.
-  void ShowOnly(const TrainerRules& rules, Action closed);
+  // Opens the chart of any rules, such as those of a drill that runs, and changes nothing.
+  void ShowOnly(const TrainerRules& rules, Action closed = {});
 
   const TrainerRules& Rules() const { return _rules; }
   void SetRules(const TrainerRules& rules);

@@ -56,7 +56,7 @@ static void AddPanels(BlackjackTrainerClient* table, Object* scene) {
   menu->_statPanel = table->_statPanel;
   menu->_chart = practice->_settingPanel = calculator->_settingPanel = chart;
   practice->_menuPanel = calculator->_menuPanel = menu;
-  practice->_server = server;
+  practice->_server = menu->_server = server;
 }
 
 void LayoutTrainer(Object* scene) {

@@ -190,6 +190,20 @@ TEST_F(TrainerSceneTest, EveryChoiceOfRulesShowsItsChart) {
   EXPECT_TRUE(player->Sees("Allowed on a dealer 2 through 10"));
 }
 
+TEST_F(TrainerSceneTest, InADrillTheChartBeginsWithTheRulesOfTheDrill) {
+  Open("BlackjackTrainer");
+  Tap({"START PRACTICE", "START"});
+  WaitFor("HIT");
+  Tap({"icons/paytable", "SOFT 17", "Dealer Stand", "icons/close"});
+  player->Wait(1);
+  Tap({"icons/menu", "STRATEGY CHARTS"});
+  player->Wait(1);
+  EXPECT_FALSE(player->Sees("Dealer Stand"));
+  Tap({"icons/close", "RESUME", "icons/paytable"});
+  player->Wait(1);
+  EXPECT_FALSE(player->Sees("Dealer Stand"));
+}
+
 TEST_F(TrainerSceneTest, TheCalculatorLeavesThePracticeRulesAlone) {
   Open("BlackjackTrainer");
   Tap({"HOUSE EDGE CALCULATOR"});
