@@ -126,6 +126,10 @@ void ChipSpot::AddStack(const Place& pos, const Decimal& money, float delay) {
 }
 
 void ChipSpot::AddWin(const Decimal& money) {
+  if (list.empty()) {
+    ShowTotal();  // what it brought is told when they leave
+    return Append(list, _table->AddChip(_table->places.dealerPos, At(), money));
+  }
   // Above a capsule stands the name of another bet.
   constexpr float kLower = 14;
   for (int i = 0; i < std::max(1, _stacks); ++i) {

@@ -48,7 +48,7 @@ class ChipSpot {
   void TakeOver(ChipSpot* from);
   // A stack of its own at another place: a second hand.
   void AddStack(const Place& pos, const Decimal& money, float delay = 0);
-  // A win beside the bet, spread over its stacks, or beside another place.
+  // A win beside the bet, spread over its stacks, or beside another place. An empty ring takes it itself.
   void AddWin(const Decimal& money);
   void AddWin(const Decimal& money, const Place& pos);
   // One win stack a place, `gap` seconds apart, as far as the places reach.

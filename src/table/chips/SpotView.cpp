@@ -78,7 +78,22 @@ void SpotView::Layout() {
   _plate = Build::Plate(above, {}, kPlate, "ui/label");
   _sum = Build::Text(above, "", {}, kSumSize);
   _sum->SetHeavy(true);
+  _mark = nullptr;
+  if (!_style.mark.empty()) AddMark(above);
   Clear();
+}
+
+void SpotView::AddMark(Object* above) {
+  constexpr float kTextSize = 28;
+  constexpr Vec2 kMark{30, 40};  // around the text, and its height
+  _mark = Build::Group(above,
+                       Stack(_style.stacks - 1).at - _style.at - AtEdge::Shift(_style.edge) + Vec2{0, _style.size / 2});
+  Image* plate = Build::Plate(_mark, {}, kMark, "ui/label-gold");
+  Label* text = Build::Text(_mark, _style.mark, {}, kTextSize);
+  text->SetHeavy(true);
+  plate->Owner()->SetSize({text->TextSize().x + kMark.x, kMark.y});
+  _mark->SetAlpha(0);
+  Tween::Fade(_mark, 1, 0.75f);
 }
 
 void SpotView::SetShown(bool isShown, float seconds) {
@@ -194,6 +209,7 @@ void SpotView::ShowReturn(const Decimal& back, bool isGain) {
   _plate->Owner()->SetActive(isWon && _style.isLine);
   _disc->Owner()->SetActive(isWon && !_style.isLine);
   _places->SetActive(false);
+  if (_mark) _mark->SetActive(false);
   SetLit(isWon);
   _sum->Owner()->SetAlpha(0);
   Tween::Fade(_sum->Owner(), 1, kFade);

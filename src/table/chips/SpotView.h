@@ -21,6 +21,7 @@ struct SpotStyle {
   bool isLine = false;    // a side bet at the edge of the table
   float chip = 0;         // across a chip; 0: as suits the ring
   float sum = 1;          // the size of the sum's plate
+  std::string mark{};     // a word on the last stack, for one that isn't like the others
   Vec2 edge{};            // the edges of the screen that it keeps to: {1, 0} is the right one
   std::string picture = "table/spot";
 
@@ -61,6 +62,7 @@ class SpotView : public Component {
 
  private:
   void Layout();
+  void AddMark(Object* above);
   void FitName(float end);
   float EndOfLine(float sumWidth) const;
   void PutSum(const std::string& text, bool isReturn, bool isGold);
@@ -72,5 +74,6 @@ class SpotView : public Component {
   Label* _name = nullptr;
   Image *_disc = nullptr, *_plate = nullptr;
   Label* _sum = nullptr;
+  Object* _mark = nullptr;
   float _end = 0;  // of a line, from its ring
 };

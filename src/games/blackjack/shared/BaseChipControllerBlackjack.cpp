@@ -18,4 +18,12 @@ void BaseChipControllerBlackjack::Divide(ChipSpot* spot, const Decimal& back) {
   spot->Settle(back);
 }
 
+void BaseChipControllerBlackjack::LoseSecondStack(ChipSpot* spot) {
+  const auto second = spot->list.begin() + static_cast<ptrdiff_t>(spot->list.size() / 2);
+  const ChipList lost(second, spot->list.end());
+  spot->list.erase(second, spot->list.end());
+  spot->view->ShowSum(spot->total / 2);
+  MoveListChipToDealer(lost);
+}
+
 }  // namespace blackjack

@@ -13,6 +13,8 @@ class BaseChipControllerBlackjack : public BaseChipController {
   void AddFreeToken(ChipSpot* spot, int stack = 0);
   // A bet that was given up: `back` of it goes to the player, and the rest to the dealer.
   void Divide(ChipSpot* spot, const Decimal& back);
+  // The second of two equal stacks goes to the dealer: a tie returns only the first.
+  void LoseSecondStack(ChipSpot* spot);
 };
 
 }  // namespace blackjack

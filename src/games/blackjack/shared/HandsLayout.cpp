@@ -87,6 +87,7 @@ void LayoutHands(TableFrame& frame, HandsTable* table, const HandsStyle& style) 
   views.dealerLabel = Spanish21BetInfoPanel::Make(frame.sums);
   views.dealerLabel->PutAt(kDealerLabel);
   views.insurance = frame.AddSpot({.name = "Insurance", .at = style.insurance, .size = kRing}, ChipSpot::SideBet);
+  views.natural = frame.AddSpot({.name = "Blackjack", .at = kRightOfHand, .size = kRing});
   AddBets(frame, table, style);
   LayoutButtons(frame.buttons, table, style.surrenderX);
   views.cards = HandsCardController::Make(frame.cards);

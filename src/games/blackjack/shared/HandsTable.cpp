@@ -321,15 +321,18 @@ void HandsTable::ShowTurn(int pot) {
 }
 
 // Each double has a place of its own beside the first stake.
-static void PutBetAt(ChipSpot* spot, const HandPlace& place, int stacks, bool isNamed) {
+static void PutBetAt(ChipSpot* spot, const HandPlace& place, int stacks, bool isNamed, bool isDoubledUp = false) {
   constexpr float kStep = 100;
   SpotStyle style = spot->view->Style();
   style.step = kStep;
   style.stacks = std::min(stacks, 3);
   style.at = place.ring + Vec2{static_cast<float>(place.side * (style.stacks - 1)) * kStep / 2, 0};
   style.name = isNamed ? "Ante" : "";
+  style.mark = isDoubledUp ? "UP" : "";
   const SpotStyle& now = spot->view->Style();
-  if (style.at != now.at || style.stacks != now.stacks || style.name != now.name) spot->SetStyle(style);
+  const bool isSame =
+      style.at == now.at && style.stacks == now.stacks && style.name == now.name && style.mark == now.mark;
+  if (!isSame) spot->SetStyle(style);
 }
 
 void HandsTable::Arrange() {
@@ -341,7 +344,7 @@ void HandsTable::Arrange() {
     if (!hand.IsPlayed()) continue;
     const HandPlace place = PlaceOfHand(pot, pots, hand.cards.size());
     LabelOf(pot)->PutAt(place.Label());
-    PutBetAt(SpotOf(pot), place, 1 + hand.doubles + hand.isDoubledUp, pots == antes);
+    PutBetAt(SpotOf(pot), place, 1 + hand.doubles + hand.isDoubledUp, pots == antes, hand.isDoubledUp);
   }
   _views.cardPlace->SetActive(pots.size() == 1);
   if (pots.size() < 3) return;
@@ -363,7 +366,7 @@ void HandsTable::ShowAntes() {
     if (antes.size() > 1) place.ring = place.cards.at;
     PutBetAt(SpotOf(pot), place, 1, true);
   }
-  _views.insurance->view->SetShown(false);
+  for (const ChipSpot* spot : {_views.insurance, _views.natural}) spot->view->SetShown(false);
   for (const auto& [bet, spot] : _views.sideBets) spot->view->SetShown(IsBetShown(bet));
   _views.cardPlace->SetActive(antes.size() == 1);
   _views.dealerLabel->PutAt(kDealerLabel);
@@ -399,6 +402,10 @@ Task HandsTable::AnimEndGame(RoundEnd end) {
   const bool isGivenUp = std::ranges::all_of(end.pots, &BlackjackPotResult::isSurrender);
   RoundResult result = Summary(end);
   PutMessages();
+  for (const BlackjackPotResult& pot : end.pots)
+    if (!pot.isSurrender && pot.credit > 0 && pot.credit < pot.potBetMoney)
+      _views.chips->LoseSecondStack(SpotOf(pot.pot));
+  co_await Celebrate(result, end);
   if (!isGivenUp) co_await AnimResult(result);
   co_await CleanUp();
 }
@@ -477,7 +484,13 @@ RoundResult HandsTable::Summary(const RoundEnd& end) const {
   for (const BlackjackPotResult& pot : end.pots) {
     if (pot.isSurrender) continue;
     if (pot.isBust && !pot.isSecondChance) continue;
-    result.bets.push_back({.spot = SpotOf(pot.pot), .win = pot.potWinMoney, .back = pot.credit});
+    // The extra chips of a blackjack get a place of their own, where there's room beside the hand.
+    const bool isNatural = pot.isBlackjack && pot.pot == 0;
+    const Decimal extra = isNatural ? std::max(Decimal(), pot.potWinMoney - pot.potBetMoney) : 0;
+    result.bets.push_back({.spot = SpotOf(pot.pot), .win = pot.potWinMoney - extra, .back = pot.credit - extra});
+    if (extra == 0) continue;
+    _views.natural->view->SetShown(true);
+    result.bets.push_back({.spot = _views.natural, .win = extra, .back = extra});
   }
   const Decimal score = Score(end);
   result.outcome = score > 0   ? CardHandCompareResult::Win

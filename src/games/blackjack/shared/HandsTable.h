@@ -29,6 +29,7 @@ struct HandsViews {
   Spanish21BetInfoPanel* dealerLabel = nullptr;
   std::map<Spanish21BetingPhase, ChipSpot*> sideBets{};
   ChipSpot* insurance = nullptr;
+  ChipSpot* natural = nullptr;  // takes what a blackjack wins beyond its stake
   MessagePlate* plate = nullptr;
   PayoutPanelController* pays = nullptr;
   Object* cardPlace = nullptr;  // of a hand that lies alone
@@ -99,6 +100,8 @@ class HandsTable : public BaseGameScene, public HandsView {
   virtual Decimal Score(const RoundEnd& end) const;
   // What won, or why nothing did.
   virtual std::string ResultText(const RoundEnd& end) const;
+  // A win that is rare enough for a moment of its own, before the result.
+  virtual Task Celebrate(RoundResult&, const RoundEnd&) { co_return; }
   // What the dealer's hand changes for all others; empty: nothing.
   virtual std::string DealerNotice(const RoundEnd&) const { return ""; }
   virtual const char* NoBlackjackText() const { return "No Blackjack"; }

@@ -1,11 +1,13 @@
 #include "games/blackjack/variants/Spanish21Cllient.h"
 
 #include "app/panels/DialogManager.h"
+#include "app/sound/SoundManager.h"
 #include "engine/view/Label.h"
 #include "games/blackjack/shared/RaiseResult.h"
 #include "stats/records/StatController.h"
 #include "table/chips/BaseChipController.h"
 #include "table/panels/BaseTrailController.h"
+#include "table/panels/MessagePlate.h"
 #include "table/panels/UserMoneyPanel.h"
 #include "table/scene/BettingSteps.h"
 #include "values/GameSetting.h"
@@ -230,12 +232,29 @@ std::string Spanish21Cllient::ResultText(const RoundEnd& end) const {
                                            "7,7,7 mixed suit, pay 3 to 2",
                                            "777 same suit, pay 2 to 1",
                                            "7,7,7 of spades, pay 3 to 1",
-                                           "7,7,7 suited and dealer's up card 7, pay 200 to 1"};
+                                           "Three sevens"};
   for (const BlackjackPotResult& pot : end.pots) {
     if (pot.bonus21Type != Spanish21BonusType::None) return kBonus[static_cast<size_t>(pot.bonus21Type)];
     if (pot.isCaribbean21) return "Caribbean 21";
   }
   return HandsTable::ResultText(end);
+}
+
+// Three sevens against the dealer's: ten stacks fall beside the hand.
+Task Spanish21Cllient::Celebrate(RoundResult& result, const RoundEnd& end) {
+  constexpr int kStacks = 10;
+  const Decimal bonus = end.pots.front().superBonusMoney;
+  if (bonus == 0) co_return;
+  Round::Ids sevens = GetRound().FirstCards();
+  sevens.insert(sevens.end(), {GetRound().At(0).cards.back(), GetRound().Dealer().front()});
+  _views.cards->HighLight(sevens);
+  _views.plate->Show({.title = "THREE SEVENS", .detail = "against the dealer's seven", .isGrand = true});
+  SoundManager::PlayWinSoundEffect();
+  co_await Seconds(1.6f * _speed);
+  RoundResult::Bet& bet = result.bets.front();
+  bet.win = 0;
+  result.stay = 3;
+  Run(bet.spot->AddWins(bonus / kStacks, kStacks, BaseChipController::WinRows({560, -234}, 5, 2, {84, 84}), 0.1f));
 }
 
 std::string Spanish21Cllient::DealerNotice(const RoundEnd& end) const {

@@ -52,6 +52,7 @@ class Spanish21Cllient : public HandsTable, public Spanish21RaiseView {
   Decimal Score(const RoundEnd& end) const override;
   std::string ResultText(const RoundEnd& end) const override;
   std::string DealerNotice(const RoundEnd& end) const override;
+  Task Celebrate(RoundResult& result, const RoundEnd& end) override;
 
  private:
   Spanish21Server* Server() const { return static_cast<Spanish21Server*>(_server); }

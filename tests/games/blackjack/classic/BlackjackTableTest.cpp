@@ -48,6 +48,13 @@ TEST_F(BlackjackTable, OddStakes) {
         {"chip 5", "DEAL"});
 }
 
+TEST_F(BlackjackTable, ANaturalShowsItsExtraChipsApart) {
+  OpenPlain();
+  Deal("Ks As 9h Kh", {"chip 10", "DEAL"});
+  for (int i = 0; i < 50 && player->TextOf("Ante sum") != "+20"; ++i) player->Wait(0.2);
+  EXPECT_EQ(player->TextOf("Blackjack sum"), "+5");
+}
+
 TEST_F(BlackjackTable, SideBets) {
   OpenWith(SceneName::BlackJack);
   const std::vector<std::string> all = {"chip 10", "OK", "MATCH UP BET", "chip 5", "OK",  "MATCH DOWN BET",

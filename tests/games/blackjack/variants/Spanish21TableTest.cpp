@@ -147,6 +147,17 @@ TEST_F(Spanish21Table, BetsThatTheNewVariantHasNotComeBack) {
   EXPECT_EQ(player->TextOf("Ante sum"), "10") << "the ante stays where it is";
 }
 
+TEST_F(Spanish21Table, ATieTakesTheStackThatDoubledUp) {
+  OpenVariant(DoubleUp, NoSideBets("Spanish 21"));
+  Deal("10s 8s 10h 8h", {"chip 10", "DEAL", "DOUBLE UP 10"});
+  player->Wait(1);
+  EXPECT_EQ(player->TextOf("Ante sum"), "20");
+  const std::vector<std::string> texts = player->Texts();
+  EXPECT_TRUE(std::ranges::count(texts, "UP"));
+  for (int i = 0; i < 20 && !player->Sees("PUSH"); ++i) player->Wait(0.3);
+  EXPECT_EQ(player->TextOf("Ante sum"), "10");
+}
+
 TEST_F(Spanish21Table, TheMoneyOfAllHandsTellsWhoWon) {
   OpenVariant(Standard, NoSideBets("Spanish 21"));
   Deal("10s 7s 8h 8c 3d 2s Ks", {"chip 10", "DEAL", "SPLIT 10", "DOUBLE 10", "STAND"});
