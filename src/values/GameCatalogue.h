@@ -63,7 +63,8 @@ struct GameInfo {
   struct Results {
     const char *win = "", *lose = "", *draw = "";
   } results{};
-  const char* jackpotRule = "";  // on which cards the jackpot looks
+  const char* jackpotRule = "";              // on which cards the jackpot looks
+  const char* jackpotStakes = "each round";  // what takes its stake
   // Where some games keep an option; none: where all others do.
   const char *showHandKey = "", *hintKey = "", *threeCardKey = "";
 

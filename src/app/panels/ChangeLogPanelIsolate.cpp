@@ -31,7 +31,7 @@ constexpr Notice kNotices[] = {
     {HIGH_CARD_FLUSH, 12, Notice::Variant, 4},
     {BLACKJACK_TRAINER, 2, Notice::Nowhere},
     {CRAZY_FOUR, 3, Notice::Settings},
-    {RUVELLE, 2, Notice::Settings},
+    {RUVELLE, 2, Notice::Nowhere},
     {CRISS_CROSS_POKER, 9, Notice::Settings},
     {FOUR_CARD_POKER, 4, Notice::Settings},
     {THREE_CARD_RUMMY, 2, Notice::Settings},

@@ -62,7 +62,7 @@ void RatePanel::Layout() {
   for (int i = -2; i <= 2; ++i) {
     Build::Picture(panel, "ui/star", {static_cast<float>(i) * 108, 96}, {92, 92});
   }
-  Build::Text(panel, "A rating helps others to find the game,\nand tells us that we are on the right way.", {0, -50},
+  Build::Text(panel, "A rating helps others to find the game,\nand tells us that we are on the right track.", {0, -50},
               38, kCream, Align::Center, 920);
   Build::Push(
       panel, "LATER", {-200, -212}, {340, 108}, [this] { OnClickLater(); }, "grey");

@@ -42,6 +42,10 @@ std::string LongText::Read(const std::string& name) {
   std::string text;
   for (std::string line; std::getline(lines, line);) {
     if (!text.empty()) text += '\n';
+    if (line.starts_with("> ")) {
+      text += Read(line.substr(2));
+      continue;
+    }
     const bool isHeading = line.starts_with("# ");
     text += isHeading ? "<size=38><color=#e9c46a>" + line.substr(2) + "</color></size>" : line;
   }

@@ -56,7 +56,7 @@ void PaiGowPokerStatPanel::UpdateData() {
   }
   rows.push_back({"Foul hands: ", stats.totalFoulHand, stats.totalHand});
   _statResult->Show(rows);
-  _moneyLostText->SetText("Chips lost by playing otherwise than the house: <color=#e9c46a>" +
+  _moneyLostText->SetText("Chips lost by not following the house way: <color=#e9c46a>" +
                           Utility::ConvertToKM(stats.chipLostWrongPlay) + "</color>");
 }
 

@@ -16,11 +16,10 @@ using Bets = PaigowSideBets;
 static const std::vector<TabText> kVariants = {
     {"Standard",
      "Beat both of the dealer's hands to win; one of them is a push. Equal hands go to the dealer.\n\nThe house takes "
-     "a "
-     "commission on what you win."},
+     "a commission on what you win."},
     {"Face Up Pai Gow",
-     "The dealer's cards lie open before you set yours, and there is no commission.\n\nA dealer who has nothing better "
-     "than an ace high in his high hand pushes with everybody. Push Ace High is a side bet on that."},
+     "The dealer's cards lie open before you set yours, and there is no commission.\n\nA dealer whose high hand is "
+     "just an ace high pushes with everybody. Push Ace High is a side bet on that."},
     {"Hi-Lo Pai Gow",
      "Besides the ante you may bet on your low hand alone, and on your high hand alone. They pay 1 to 1.\n\nWhen these "
      "two bets are not equal, your cards are set by the house way.\n\nThe house takes a commission on the ante."},
@@ -28,7 +27,7 @@ static const std::vector<TabText> kVariants = {
      "You and the dealer get one more card each. When each wins one hand, the higher of these two cards decides; equal "
      "ones go to the dealer.\n\nThere is no commission."},
     {"Comission Free",
-     "There is no commission. But a dealer who has nothing better than a nine high pushes with everybody."},
+     "There is no commission. But a dealer whose high hand is just a nine high pushes with everybody."},
 };
 
 // A round that is being played goes on as it began.

@@ -10,6 +10,7 @@
 #include "table/chips/BaseChipController.h"
 #include "table/panels/Confetti.h"
 #include "table/settings/BaseSettingPanel.h"
+#include "values/GameCatalogue.h"
 #include "values/MoneyText.h"
 #include "values/MyPlayerDataSaver.h"
 #include "values/PlayerPrefKey.h"
@@ -208,8 +209,8 @@ void BaseJackpotPanelController::LayoutInfo(Object* root) {
   const auto close = [this] { OnClickDismissInfo(); };
   Build::Mask(root, close);
   Object* panel = Build::Panel(root, "JACKPOT", {1100, height}, close);
-  const std::string stake = "A bet of " + std::to_string(JackpotController::JackPotBetPrice) +
-                            " goes with each round; the settings can switch it off.";
+  const std::string stake = "A bet of " + std::to_string(JackpotController::JackPotBetPrice) + " goes with " +
+                            GameCatalogue::Current().jackpotStakes + "; the settings can switch it off.";
   Build::Text(panel, _ruleText.empty() ? stake : _ruleText + "\n" + stake, {0, height / 2 - 196}, 32, kCream,
               Align::Center, 960);
   float y = height / 2 - kAbove - kRow / 2;

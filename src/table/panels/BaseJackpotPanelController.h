@@ -51,7 +51,7 @@ class BaseJackpotPanelController : public JackpotPool {
   };
   static const std::array<Win, 7> kPokerWins, kBlackjackWins;  // by their enumerations
   // What the pop-up tells.
-  virtual std::span<const Win> Wins() const { return kBlackjackWins; }
+  virtual std::span<const Win> Wins() const { return std::span(kBlackjackWins).subspan(2); }  // no hand wins with two
 
   std::string _jackPotKey;  // of the game's own counter in the cloud
   std::string _ruleText;    // on which cards the jackpot looks

@@ -18,6 +18,12 @@ std::vector<PayoutGroup::Row> FlushRushRows(const FlushRushPays& pays, bool hasT
   return rows;
 }
 
+std::vector<PayoutGroup::Row> FlushRushAnteRows() {
+  std::vector<PayoutGroup::Row> rows = FlushRushRows();
+  rows.emplace_back("Any won raise", PayoutGroup::kLost, 1);
+  return rows;
+}
+
 std::vector<PayoutGroup::Row> AllOrNothingRows() {
   using enum MisStudAllOrNothingWinType;
   return {{"All of one suit", All, FlushRush::kAllPay},

@@ -15,5 +15,5 @@ class SixCardBonusPayoutPanel : public PokerPayOutPanelController {
 
  protected:
   static const std::vector<PayoutGroup::Row> kSixCardRows;
-  PayoutGroup _sixCard{this, "6-CARD BONUS", kSixCardRows};
+  PayoutGroup _sixCard{this, "SIX CARD", kSixCardRows};
 };

@@ -15,5 +15,5 @@ class ThreeCardBonusPayoutTable : public SixCardBonusPayoutPanel {
 
  protected:
   static const std::vector<PayoutGroup::Row> kThreeCardRows;
-  PayoutGroup _threeCard{this, "3-CARD BONUS", kThreeCardRows};
+  PayoutGroup _threeCard{this, "THREE CARD", kThreeCardRows};
 };

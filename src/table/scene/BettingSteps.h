@@ -34,7 +34,7 @@ class BettingSteps : public Component {
     bool followsAnte = false;
     std::function<Decimal()> most{};  // chips beyond it stay with the player; none: as much as they want
     bool isAskedAgain = false;        // when it was cleared
-    std::string name{};               // on its buttons: "6-CARD BET", "NO 6-CARD"; none: as on the cloth
+    std::string name{};               // on its buttons: "ACE HIGH BET", "NO ACE HIGH"; none: as on the cloth
     // What a bet of 1 costs; 0: one for each spot.
     int times = 0;
 

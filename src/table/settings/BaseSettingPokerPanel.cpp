@@ -30,21 +30,21 @@ BaseSettingPanel::Option BaseSettingPokerPanel::Hints() {
   return {"Hints", GetHintKey(), &_isTrainMode};
 }
 BaseSettingPanel::Option BaseSettingPokerPanel::SixCardBet() {
-  return {"Six-card bonus", GetSixCardBetKey(), &_isSixCard};
+  return {"Six Card", GetSixCardBetKey(), &_isSixCard};
 }
 BaseSettingPanel::Option BaseSettingPokerPanel::ThreeCardBet() {
-  return {"Three-card bet", GetThreeCardKey(), &_isThreeCard};
+  return {"Three Card", GetThreeCardKey(), &_isThreeCard};
 }
 
 PayTableCards::Choice BaseSettingPokerPanel::SixCardPays() {
-  return {"Six-card pays", Rows(kSixCardPay, kSixCardHands), [this] { return CurrentSixCardPayTable(); },
+  return {"Six Card pays", Rows(kSixCardPay, kSixCardHands), [this] { return CurrentSixCardPayTable(); },
           [this](int table) {
             ChooseSixCardPayTable(table);
             PaysChanged();
           }};
 }
 PayTableCards::Choice BaseSettingPokerPanel::ThreeCardPays() {
-  return {"Three-card pays", Rows(kThreeCardPay, kThreeCardHands), [this] { return CurrentThreeCardPayTable(); },
+  return {"Three Card pays", Rows(kThreeCardPay, kThreeCardHands), [this] { return CurrentThreeCardPayTable(); },
           [this](int table) {
             ChooseThreeCardPayTable(table);
             PaysChanged();

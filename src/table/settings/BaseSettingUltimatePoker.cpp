@@ -21,11 +21,11 @@ static const std::vector<Game>& Games() {
          "Trips always pay 30 for four of a kind, 10 for a full house, 8 for a flush and 6 for a straight, but nothing "
          "when your hand loses."},
         {"Heads Up Hold 'Em",
-         "The blind is called odds. A strong hand that still loses against a qualified dealer is paid as well. There "
-         "is one size for the first bet."},
+         "The blind is called odds. A strong hand that still loses against a qualified dealer is paid as well. The "
+         "first bet is always three antes."},
         {"Jackpot Hold 'Em",
          "The first card of the table lies face up from the start. The trips bet is called player bonus, the blind "
-         "X-tra. There is one size for the first bet."},
+         "X-tra. The first bet is always three antes."},
         {"Hold'em 88", "A further side bet pays for eights. The trips bet is called 7 card bonus."}}},
       {GameType::THREE_CARD_POKER,
        {{"Standard", "Three cards against the dealer's three. A straight or better earns an ante bonus."},
@@ -39,7 +39,7 @@ static const std::vector<Game>& Games() {
          "the dealer has a pair of fours or better."}}},
       {GameType::MIS_STUD,
        {{"Standard", "Five cards against the pay table, with a bet before each of the last three."},
-        {"Flush Variant", "Seven cards, of which you see four. What counts is how many of them are of one suit."}}},
+        {"Flush Rush", "Seven cards, of which you see four. What counts is how many of them are of one suit."}}},
       {GameType::CARIBEAN_POKER,
        {{"Caribbean Stud", "Five cards against the dealer's five, of which you see one."},
         {"Oasis Poker", "As Caribbean Stud, but before you decide you may switch cards, once and for a fee."}}},

@@ -87,4 +87,5 @@ TEST_F(NewsTest, EveryGameHasItsRules) {
   for (const GameInfo& game : GameCatalogue::All()) {
     EXPECT_EQ(LongText::RulesOf(game.type).find("The goal") != std::string::npos, game.HasScene()) << game.name;
   }
+  EXPECT_NE(LongText::RulesOf(GameType::KAVARI).find("Full house: three"), std::string::npos) << "of a shared text";
 }

@@ -43,7 +43,7 @@ TEST_F(OutOfMoneyTest, ABankrollThatRunsOutLeavesTheRest) {
   EXPECT_EQ(user.BankRoll(), 15);
   EXPECT_EQ(user.Money(), 60);
   EXPECT_EQ(player->TextOf("BANKROLL"), "0") << "what lies on the table is more";
-  Tap({"OK", "NO BONUS", "NO 6-CARD", "NO C5"});
+  Tap({"OK", "NO BONUS", "NO SIX CARD", "NO C5"});
   player->Wait(1);
   EXPECT_TRUE(player->Sees("Not enough chip in your bankroll!\nYou need 27 chips.")) << Screen();
 }

@@ -132,7 +132,7 @@ TEST_F(EndingsTest, CaribbeanStud) {
            {"one card switched", kOasis, kQueens, kNines, "Ad Qd",
             Fifty({"NO SIX CARD", "NO POWER PLAY", "SWITCH", "3s", "SWITCH 50", "BET 100"}), 998 - 50 + 50 + 300},
            {"three cards switched: the bet follows by itself", kOasis, kQueens, kNines, "Ad 2h 3h 6h",
-            Fifty({"NO SIX CARD", "NO POWER PLAY", "SWITCH", "9d", "5c", "3s", "SWITCH 150"}), 998 - 150 + 150},
+            Fifty({"NO SIX CARD", "NO POWER PLAY", "SWITCH", "9d", "5c", "3s", "SWITCH 250"}), 998 - 150 + 150},
            {"nothing switched", kOasis, kQueens, kNines, "",
             Fifty({"NO SIX CARD", "NO POWER PLAY", "SWITCH", "9d", "CANCEL", "BET 100"}), 998 + 150},
        });

@@ -24,17 +24,17 @@ TEST_F(CrissCrossPokerTest, Endings) {
     std::vector<std::string> taps;
     int money;
   };
-  const std::vector<std::string> plain = {"chip 10", "OK", "NO 5-CARD"};
+  const std::vector<std::string> plain = {"chip 10", "OK", "NO FIVE CARD"};
   const Ending endings[] = {
       {"two pair across and a pair in the cross",
        "9h 7d 2s Kd 7c As Ks",
-       {"chip 10", "OK", "5-CARD BET", "chip 10", "DEAL", "BET 30", "BET 10", "BET 30"},
+       {"chip 10", "OK", "FIVE CARD BET", "chip 10", "DEAL", "BET 30", "BET 10", "BET 30"},
        1000 + 120},
-      {"tens push", "2h 10d 3s 5d 7c 10s Ks", {"chip 10", "OK", "NO 5-CARD", "BET 20", "BET 30", "BET 10"}, 1000},
-      {"folded at once", "9h 7d 2s Kd 7c As Ks", {"chip 10", "OK", "NO 5-CARD", "FOLD"}, 1000 - 20},
+      {"tens push", "2h 10d 3s 5d 7c 10s Ks", {"chip 10", "OK", "NO FIVE CARD", "BET 20", "BET 30", "BET 10"}, 1000},
+      {"folded at once", "9h 7d 2s Kd 7c As Ks", {"chip 10", "OK", "NO FIVE CARD", "FOLD"}, 1000 - 20},
       {"folded last, and the cross still pays",
        "9h 7d 2s Kd 7c As Ks",
-       {"chip 10", "OK", "5-CARD BET", "chip 10", "DEAL", "BET 30", "BET 10", "FOLD"},
+       {"chip 10", "OK", "FIVE CARD BET", "chip 10", "DEAL", "BET 30", "BET 10", "FOLD"},
        1000 - 60 + 10},
   };
   for (const Ending& ending : endings) {
@@ -46,7 +46,7 @@ TEST_F(CrissCrossPokerTest, Endings) {
 }
 
 TEST_F(CrissCrossPokerTest, TheResultStaysUntilThePlayerBetsAgain) {
-  DealAndBet("9h 7d 2s Kd 7c As Ks", {"chip 10", "OK", "NO 5-CARD", "BET 30", "BET 10", "BET 30"});
+  DealAndBet("9h 7d 2s Kd 7c As Ks", {"chip 10", "OK", "NO FIVE CARD", "BET 30", "BET 10", "BET 30"});
   player->Wait(20);
   EXPECT_TRUE(player->Sees("Total: 110"));
   EXPECT_TRUE(player->Sees("Across, middle"));
@@ -63,7 +63,7 @@ TEST_F(CrissCrossPokerTest, TheResultStaysUntilThePlayerBetsAgain) {
 TEST_F(CrissCrossPokerTest, ARebetWithoutCoverLeavesATableToPlayAt) {
   Open("CrissCrossPoker", {.money = 30});
   StackShoe(Cards("2h 3d 4s 9d 7c 8s Ks"));
-  Tap({"chip 5", "OK", "NO 5-CARD", "BET 5", "BET 5", "BET 5", "REBET"});
+  Tap({"chip 5", "OK", "NO FIVE CARD", "BET 5", "BET 5", "BET 5", "REBET"});
   player->Wait(2);
   EXPECT_TRUE(player->CanTap("OK") || player->CanTap("FOLD") || player->CanTap("chip 5")) << Screen();
 }
@@ -72,7 +72,7 @@ TEST_F(CrissCrossPokerTest, StatisticsCountTheRoundAndItsLines) {
   Open("CrissCrossPoker", {.money = 1000});
   auto& statistics = StatController::CrissCrossPoker();
   StackShoe(Cards("9h 7d 2s Kd 7c As Ks"));
-  Tap({"chip 10", "OK", "5-CARD BET", "chip 10", "DEAL", "BET 30", "BET 10", "BET 30"});
+  Tap({"chip 10", "OK", "FIVE CARD BET", "chip 10", "DEAL", "BET 30", "BET 10", "BET 30"});
   WaitFor("REBET");
   EXPECT_EQ(statistics.GetRound(), 4);
   EXPECT_EQ(statistics.GetWin(), 3) << "two pair and a loss make a round that is won";
@@ -93,10 +93,10 @@ TEST_F(CrissCrossPokerTest, BostonIsOpenedByDevelopers) {
     int money;
   };
   const Ending endings[] = {
-      {"won with two pair", "2c 3h 4h 6h 7c Qd Qs 5h 5c 9s", {"3-CARD", "RAISE"}, 1000 + 40 + 20 + 10},
-      {"lost with two pair", "Ac Ah 4h 4d 7c Qd 9d 5h 5c 9s", {"3-CARD", "RAISE"}, 1000 - 50 + 20 - 10},
-      {"a push", "Ac Kh 4h 6d 7c Ad Kd 4s 6c 7s", {"NO 3-CARD", "RAISE"}, 1000},
-      {"folded", "2c 3h 4h 6h 7c Qd Qs 5h 5c 9s", {"NO 3-CARD", "FOLD"}, 1000 - 30},
+      {"won with two pair", "2c 3h 4h 6h 7c Qd Qs 5h 5c 9s", {"THREE CARD", "RAISE"}, 1000 + 40 + 20 + 10},
+      {"lost with two pair", "Ac Ah 4h 4d 7c Qd 9d 5h 5c 9s", {"THREE CARD", "RAISE"}, 1000 - 50 + 20 - 10},
+      {"a push", "Ac Kh 4h 6d 7c Ad Kd 4s 6c 7s", {"NO THREE CARD", "RAISE"}, 1000},
+      {"folded", "2c 3h 4h 6h 7c Qd Qs 5h 5c 9s", {"NO THREE CARD", "FOLD"}, 1000 - 30},
   };
   for (const Ending& ending : endings) {
     SCOPED_TRACE(ending.what);

@@ -41,7 +41,7 @@ class RowTablesTest : public TableTest {
 
 // ---- Mississippi Stud
 
-static const std::vector<std::string> kNoSideBets = {"chip 10", "OK", "NO 3-CARD", "NO 6-CARD"};
+static const std::vector<std::string> kNoSideBets = {"chip 10", "OK", "NO THREE CARD", "NO SIX CARD"};
 
 static std::vector<std::string> After(std::vector<std::string> taps, const std::vector<std::string>& more) {
   taps.insert(taps.end(), more.begin(), more.end());
@@ -49,8 +49,8 @@ static std::vector<std::string> After(std::vector<std::string> taps, const std::
 }
 
 TEST_F(RowTablesTest, MississippiStud) {
-  const std::vector<std::string> bothSideBets = {"chip 10", "OK",         "3-CARD BET", "chip 5",
-                                                 "OK",      "6-CARD BET", "chip 5",     "DEAL"};
+  const std::vector<std::string> bothSideBets = {"chip 10", "OK",           "THREE CARD BET", "chip 5",
+                                                 "OK",      "SIX CARD BET", "chip 5",         "DEAL"};
   Play("MisStud",
        {{"jacks", "Js 2h Jd 7c 9s", After(kNoSideBets, {"BET 30", "BET 10", "BET 10"}), 1000 - 2 + 60},
         {"a push", "10s 2h 10d 7c 9s", After(kNoSideBets, {"BET 20", "BET 20", "BET 10"}), 1000 - 2},
@@ -64,9 +64,9 @@ TEST_F(RowTablesTest, MississippiStud) {
 }
 
 TEST_F(RowTablesTest, FlushRush) {
-  const std::vector<std::string> plain = {"chip 10", "OK", "NO ALL OR NOTHING", "NO 3-CARD", "NO 6-CARD"};
-  const std::vector<std::string> all = {"chip 10", "OK", "ALL OR NOTHING BET", "chip 5", "OK",  "3-CARD BET",
-                                        "chip 5",  "OK", "6-CARD BET",         "chip 5", "DEAL"};
+  const std::vector<std::string> plain = {"chip 10", "OK", "NO ALL OR NOTHING", "NO THREE CARD", "NO SIX CARD"};
+  const std::vector<std::string> all = {"chip 10", "OK", "ALL OR NOTHING BET", "chip 5", "OK",  "THREE CARD BET",
+                                        "chip 5",  "OK", "SIX CARD BET",       "chip 5", "DEAL"};
   Play("MisStud",
        {{"four of a suit", "2h 9h Jh Kh 3s 4s 6c", After(plain, {"RAISE 10", "RAISE 10"}), 1000 - 2 + 60},
         {"three are too few", "2h 9h Jh Kd 3s 4s 6c", After(plain, {"RAISE 10", "RAISE 10"}), 1000 - 2 - 30},
@@ -79,9 +79,9 @@ TEST_F(RowTablesTest, FlushRush) {
 // ---- Let It Ride
 
 TEST_F(RowTablesTest, LetItRide) {
-  const std::vector<std::string> plain = {"chip 10", "OK", "NO 3-CARD", "NO 5-CARD", "NO 6-CARD"};
-  const std::vector<std::string> all = {"chip 10", "OK", "3-CARD BET", "chip 5", "OK",  "5-CARD BET",
-                                        "chip 5",  "OK", "6-CARD BET", "chip 5", "DEAL"};
+  const std::vector<std::string> plain = {"chip 10", "OK", "NO THREE CARD", "NO FIVE CARD", "NO SIX CARD"};
+  const std::vector<std::string> all = {"chip 10", "OK", "THREE CARD BET", "chip 5", "OK",  "FIVE CARD BET",
+                                        "chip 5",  "OK", "SIX CARD BET",   "chip 5", "DEAL"};
   Play("LetItRide",
        {{"tens ride three times", "10s 2h 10d 7c 9s", After(plain, {"CONTINUE", "CONTINUE"}), 1000 - 2 + 30},
         {"once", "10s 2h 10d 7c 9s", After(plain, {"WITHDRAW", "WITHDRAW"}), 1000 - 2 + 10},
@@ -133,7 +133,7 @@ TEST_F(RowTablesTest, WhoLeavesLosesNothingThatIsDecided) {
       {"MisStud", "Js 2h Jd 7c 9s", After(kNoSideBets, {"BET 30"}), 1000 - 2 + 40},
       {"LetItRide",
        "10s 2h 10d 7c 9s",
-       {"chip 10", "OK", "NO 3-CARD", "NO 5-CARD", "NO 6-CARD", "CONTINUE"},
+       {"chip 10", "OK", "NO THREE CARD", "NO FIVE CARD", "NO SIX CARD", "CONTINUE"},
        1000 - 2 + 20},
       {"BonusSix", "7s 2h 7d Jc 9s 3c", {"chip 10", "OK", "INSURANCE 5"}, 1000 - 2},
       {"BonusSix", "7s 2h 7d Jc 9s 3c", {"chip 10", "OK", "INSURANCE 5", "BET 10"}, 1000 - 4 - 5 + 20},

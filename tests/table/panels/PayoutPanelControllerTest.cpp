@@ -101,5 +101,5 @@ TEST_F(PayoutPanelControllerTest, ALostBetShowsItsLastRow) {
   panel->HightLightSixCard(Worth(150), false);
   player.Wait(0.7);
   EXPECT_TRUE(IsInView(panel->GetItemSixCard(0)));
-  EXPECT_TRUE(player.Sees("6-CARD BONUS"));
+  EXPECT_TRUE(player.Sees("SIX CARD"));
 }

@@ -43,12 +43,12 @@ TEST_F(PokerSettingPanelTest, AChosenPayTableIsShownStoredAndInForce) {
 
   panel->Show();
   player.Wait(1);
-  Tap({"Six-card pays 1"});
+  Tap({"Six Card pays 1"});
   EXPECT_EQ(six, (Poker::Pays{
                      {1900, 10000}, {900, 1000}, {800, 200}, {700, 100}, {600, 20}, {500, 15}, {400, 10}, {300, 7}}));
   EXPECT_EQ(panel->GetPayOutSixCard(700), 100);
   panel->ScrollToBottom();
-  Tap({"Three-card pays 4"});
+  Tap({"Three Card pays 4"});
   EXPECT_EQ(three[900], 200);
   const auto* again = NewPanel<Poker>();
   EXPECT_EQ(again->CurrentSixCardPayTable(), 0);
@@ -63,7 +63,7 @@ TEST_F(PokerSettingPanelTest, TheFeltShowsTheRunningRoundsPays) {
   Table::isPlaying = true;
   panel->Show();
   player.Wait(1);
-  Tap({"Six-card pays 1"});
+  Tap({"Six Card pays 1"});
   EXPECT_EQ(six[1900], 20000);
   Table::isPlaying = false;
   panel->CheckChangeGameVariant();

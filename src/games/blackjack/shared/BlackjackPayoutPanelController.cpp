@@ -5,8 +5,8 @@ namespace blackjack {
 using Rows = std::vector<PayoutGroup::Row>;
 
 const Rows BlackjackPayoutPanelController::kBonus16Rows = {
-    {"Dealer below 16", 1, "lose"}, {"2 cards", 2, 3}, {"3 cards", 3, 5}, {"4 cards", 4, 10}, {"5 cards", 5, 50},
-    {"6 cards or more", 6, 100},
+    {"16 in 2 cards", 2, 3},  {"16 in 3 cards", 3, 5},     {"16 in 4 cards", 4, 10},
+    {"16 in 5 cards", 5, 50}, {"16 in 6 or more", 6, 100}, {"Any other total", 1, "lose"},
 };
 const Rows BlackjackPayoutPanelController::kHot3Rows = {
     {"Three sevens", BlackjackHot3WinType::ThreeSevens, 100},

@@ -11,7 +11,7 @@ using namespace PlayerPrefKey;
 
 namespace {
 constexpr const char* kVariantRules[] = {
-    "The packs have no tens. Your 21 always wins, and your blackjack beats the dealer's. Unless you doubled, a 21 of "
+    "The decks have no tens. Your 21 always wins, and your blackjack beats the dealer's. Unless you doubled, a 21 of "
     "five or more cards, 6-7-8 or 7-7-7 wins more than its stake. Double on any number of cards, and then again.",
     "The house pays when you double two cards that make 9, 10 or 11, and when you split a pair below tens. If such a "
     "bet wins, you get its win. The dealer's 22 is a push, but not for a hand that went over.",
@@ -117,15 +117,15 @@ void Spanish21SettingPanel::AddTableTab() {
 void Spanish21SettingPanel::AddSideBetTab() {
   using enum BlackjackMatchTheDealerKind;
   const std::string game = Utility::GetGameName();
-  const auto isNotThreeCards = [this] { return Variant() != ThreeCardBlackjack; };
-  std::vector<Option> bets = {{.text = "Match the Dealer, up card",
+  const auto hasMatch = [this] { return HasMatchTheDealer(Variant()); };
+  std::vector<Option> bets = {{.text = "Match Up",
                                .key = Key(BlackjackEnableMatchDealer, Spanish21EnableMatchDealer),
                                .value = &_enableMatchDealerUp,
-                               .isOffered = isNotThreeCards},
-                              {.text = "Match the Dealer, hole card",
+                               .isOffered = hasMatch},
+                              {.text = "Match Down",
                                .key = Key(BlackjackEnableMatchDealerDown, Spanish21EnableMatchDealerDown),
                                .value = &_enableMatchDealerDown,
-                               .isOffered = isNotThreeCards},
+                               .isOffered = hasMatch},
                               {"21+3", game + SideBet213, &_enable213},
                               {"Any Pair", game + SideBetAnyPair, &_enableAnyPair},
                               {"Hot 3", game + SideBetHot3, &_enableHot3}};
@@ -139,6 +139,7 @@ void Spanish21SettingPanel::AddSideBetTab() {
              {MatchTheDealerSideBetTable + game, &_rules.pays.matchDealer, kMatchDealerPays.size()}),
       Choice("Any Pair pays", Rows(kAnyPairPays, {{"Suited pair", 0}, {"Pair", 1}}),
              {AnyPairSideBetTable + game, &_rules.pays.anyPair, kAnyPairPays.size()})};
+  pays[0].isOffered = hasMatch;
   if (IsVariants()) {
     bets.push_back(
         {.text = "Ace Plus", .key = Spanish21AcePlus, .value = &_enableAcePlus, .isOffered = In({ThreeCardBlackjack})});
@@ -148,6 +149,7 @@ void Spanish21SettingPanel::AddSideBetTab() {
         "Bonus 16 pays",
         Rows(kBonus16Pays, {{"6 cards or more", 6}, {"5 cards", 5}, {"4 cards", 4}, {"3 cards", 3}, {"2 cards", 2}}),
         {Bonus16SideBetTable + game, &_rules.pays.bonus16, kBonus16Pays.size()}));
+    pays.back().isOffered = In({DoubleUp});
   }
   AddTab("SIDE BETS", std::move(bets), std::move(pays));
 }
@@ -183,7 +185,7 @@ HouseRules Spanish21SettingPanel::Rules() const {
 // ---- side bets
 
 bool Spanish21SettingPanel::IsOffered(Spanish21BetingPhase bet) const {
-  const bool isMatch = Variant() != ThreeCardBlackjack && Variant() != DoubleUp;
+  const bool isMatch = HasMatchTheDealer(Variant());
   switch (bet) {
     case Spanish21BetingPhase::MatchDealerUp:
       return isMatch && _enableMatchDealerUp;

@@ -18,7 +18,7 @@ using enum BlackjackVariant;
 
 void Spanish21PayoutTable::ExecuteChangeVariant(BlackjackVariant variant) {
   _acePlus.SetShown(variant == ThreeCardBlackjack);
-  _match.SetShown(variant != ThreeCardBlackjack);
+  _match.SetShown(HasMatchTheDealer(variant));
   _bonus16.SetShown(variant == DoubleUp);
   ScrollToTop();
 }
@@ -40,7 +40,7 @@ std::vector<int> Spanish21Cllient::Antes() const {
 bool Spanish21Cllient::IsBetShown(Spot bet) const {
   const BlackjackVariant variant = _settingPanel->Variant();
   if (bet == Spot::AcePlus) return variant == ThreeCardBlackjack;
-  if (bet == Spot::MatchDealerUp || bet == Spot::MatchDealerDown) return variant != ThreeCardBlackjack;
+  if (bet == Spot::MatchDealerUp || bet == Spot::MatchDealerDown) return HasMatchTheDealer(variant);
   if (bet == Spot::Bonus16) return variant == DoubleUp;
   return bet != Spot::Caribbean21Insurance;
 }

@@ -60,7 +60,9 @@ void PokerStudController::OnClickSwitchCard() {
 }
 
 void PokerStudController::ShowSwitchPrice() {
-  ButtonSets::Priced(_confirm, _server->SwitchFee(_switchCardPanel->GetListSwitchCardID().size()));
+  const size_t cards = _switchCardPanel->GetListSwitchCardID().size();
+  const Decimal bet = cards == PokerStudRules::kSwitchThatBets ? Ante() * LowestBet() : 0;
+  ButtonSets::Priced(_confirm, _server->SwitchFee(cards) + bet);
 }
 
 void PokerStudController::OnClickDoneSwitchCard(bool willSwitch) {
@@ -80,13 +82,12 @@ void PokerStudController::OnClickDoneSwitchCard(bool willSwitch) {
 }
 
 Task PokerStudController::AnimSwitchCard(std::vector<int> out, std::vector<int> in, CardHand userHand, Decimal fee) {
-  constexpr size_t kBetsByItself = 3;  // cards
   co_await AnimFee(fee);
   co_await _cardController->SwitchCards(out, in);
   co_await Seconds(0.5f * _speed);
   ShowUserHand(userHand, true);
   co_await Seconds(0.5f * _speed);
-  out.size() == kBetsByItself ? OnClickPlay(1) : AskForBet();
+  out.size() == PokerStudRules::kSwitchThatBets ? OnClickPlay(1) : AskForBet();
 }
 
 Task PokerStudController::AnimFee(Decimal fee) {

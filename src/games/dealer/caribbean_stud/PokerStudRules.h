@@ -37,6 +37,8 @@ struct PokerStudResultResponse {
 class PokerStudRules {
  public:
   static constexpr int kPowerPlayPay = 6;
+  // A switch of so many cards is a bet, too.
+  static constexpr size_t kSwitchThatBets = 3;
 
   static PokerStudResultResponse Showdown(const PokerStudDeal& deal, const PokerStudStakes& stakes);
   static bool IsNotQualified(const CardHand& dealerHand);

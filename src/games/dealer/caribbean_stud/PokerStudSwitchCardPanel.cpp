@@ -94,8 +94,9 @@ void PokerStudSwitchCardPanel::UpdateText() {
     return "<b><size=50><color=#ffa500ff>" + std::to_string(value) + "</color></size></b>";
   };
   const size_t cards = GetListSwitchCardID().size();
-  _textFee->SetText("You switch " + number(cards) + " card(s), fee: " +
-                    number(static_cast<size_t>(PokerStudRules::GetSwitchFee(cards))) + "x the Ante");
+  _textFee->SetText("You switch " + number(cards) +
+                    " card(s), fee: " + number(static_cast<size_t>(PokerStudRules::GetSwitchFee(cards))) +
+                    "x the Ante" + (cards == PokerStudRules::kSwitchThatBets ? ", and you bet" : ""));
 }
 
 }  // namespace dealer

@@ -13,7 +13,7 @@ static int FlushPay(int length) {
 }
 
 HighCardFlushPayoutTable::HighCardFlushPayoutTable()
-    : _flushRush(this, "FLUSH RUSH", FlushRushRows()),
+    : _flushRush(this, "FLUSH RUSH", FlushRushAnteRows()),
       _allOrNothing(this, "ALL OR NOTHING", AllOrNothingRows()),
       _secondChance(this, "SECOND CHANCE", LengthRows(Rules::GetPayOutSecondChance, 7, "lose")),
       _xtra(this, "X-TRA", LengthRows(Rules::GetPayOutXtra, 7, "push")),

@@ -11,9 +11,9 @@ BasePokerFlushTypeSettingPanel::BasePokerFlushTypeSettingPanel() {
   // By HighCardflushVariant.
   SetVariants({
       {"High Card Flush", "Seven cards against the dealer's seven. Whoever has more of one suit wins."},
-      {"9 Card Fortune Flush", "You choose red or black, and get nine cards. There is no dealer."},
+      {"Nine Card Fortune Flush", "You choose red or black, and get nine cards. There is no dealer."},
       {"Flush Rush", "Seven cards against the pay table. You see four, and raise twice to see the others."},
-      {"Straight variant", "The longest run of cards wins, whatever the suits."},
+      {"Keep It Straight", "The longest run of cards wins, whatever the suits."},
       {"Chase The Flush",
        "Three cards each and four on the table. You raise once: three antes at once, two or one when you wait. A "
        "second "

@@ -33,7 +33,7 @@ void LayoutKavari(Object* scene) {
               .showPays = [=] { pays->ScrollToItem(pays->GetItem(PokerKVRBonusBetWinType::AA)); },
               .keptAs = 1,
               .followsAnte = true});
-  steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("6-Card", 1))},
+  steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Six Card", 1))},
               .isOffered = [=] { return settings->EnableSixCardBet(); },
               .showPays = [=] { pays->ScrollToItem(pays->GetItemSixCard(CardHandRank::FLUSH_RANK)); }});
   steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("C5", 2))},

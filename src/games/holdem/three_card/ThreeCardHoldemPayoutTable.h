@@ -15,12 +15,12 @@ class ThreeCardHoldemPayoutTable : public PayoutPanelController {
 
  private:
   PayoutGroup _pair{this,
-                    "PAIR PAYS",
+                    "PAIR SUITED",
                     {{"A-K suited", 30, 30},
                      {"A-A", 20, 20},
                      {"K-K", 10, 10},
                      {"2-2 to Q-Q", 4, 4},
-                     {"Two of a suit", 1, 1},
+                     {"Two suited", 1, 1},
                      {"Other cards", 0, "lose"}}};
 };
 

@@ -11,7 +11,7 @@ const UltimateTexasHoldemPayout::Rows UltimateTexasHoldemPayout::kTrips = {
     {"Flush", 500, 7},        {"Straight", 400, 4},        {"Three of a kind", 300, 3}, {"Lower hands", kLost, "lose"}};
 const UltimateTexasHoldemPayout::Rows UltimateTexasHoldemPayout::kBlind = {
     {"Royal flush", 900, 500}, {"Straight flush", 800, 50}, {"Four of a kind", 700, 10}, {"Full house", 600, 3},
-    {"Flush", 500, "3 to 2"},  {"Straight", 400, 1},        {"Lower wins", 0, "push"}};
+    {"Flush", 500, "3 to 2"},  {"Straight", 400, 1},        {"Win with less", 0, "push"}};
 const UltimateTexasHoldemPayout::Rows UltimateTexasHoldemPayout::kOdds = {
     {"Straight flush", 800, 500}, {"Four of a kind", 700, 50},   {"Full house", 600, 10}, {"Flush", 500, 8},
     {"Straight", 400, 5},         {"Lower hands", kLost, "lose"}};
@@ -25,7 +25,7 @@ const UltimateTexasHoldemPayout::Rows UltimateTexasHoldemPayout::kBonus88 = {
     {"Three 8s", WinType88::Three8, 20},
     {"Two 8s", WinType88::Two8, 4},
     {"One 8 in hole", WinType88::One8InHole, 2},
-    {"No 8 of yours", WinType88::Lose, "lose"}};
+    {"Fewer 8s", WinType88::Lose, "lose"}};
 
 UltimateTexasHoldemPayout::Rows UltimateTexasHoldemPayout::HoleCardRows() {
   Rows rows;

@@ -26,7 +26,7 @@ class Boston5PayoutTable : public PokerPayOutPanelController {
     rows.emplace_back("No pair", PayoutGroup::kLost, "lose");
     return rows;
   }
-  PayoutGroup _threeCard{this, "3-CARD BONUS", ThreeCardRows(), true};
+  PayoutGroup _threeCard{this, "THREE CARD", ThreeCardRows(), true};
 };
 
 }  // namespace paytable

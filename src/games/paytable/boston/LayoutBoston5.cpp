@@ -25,8 +25,7 @@ void LayoutBoston5(Object* scene) {
                         frame.AddSpot(RowCloth::Bet("Ante", 2))},
               .keptAs = 0});
   steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Three Card", 0))},
-              .price = [=] { return (*steps)[Boston5Client::kAnte].amount; },
-              .name = "3-CARD"});
+              .price = [=] { return (*steps)[Boston5Client::kAnte].amount; }});
   steps->start = [=] { return table->StartRound(); };
   table->_raises = {frame.AddSpot(RowCloth::Bet("Raise", 3)), frame.AddSpot(RowCloth::Bet("Raise", 4))};
 

@@ -114,7 +114,7 @@ Task CrissCrossPokerGameController::AnimFold(SideBetResult fiveCard) {
     const bool isWon = fiveCard.Payout > 0;
     co_await _cardController->LightHand(fiveCard.Hand, isWon);
     _payoutTable->HightLightFiveCard(fiveCard.Hand, isWon);
-    co_await AnimHandBet(SpotOf(kFiveCard), fiveCard, "Five Cards win", "5 Cards Bonus lost");
+    co_await AnimHandBet(SpotOf(kFiveCard), fiveCard, "Five Card win", "No Five Card win");
   }
   EndRound();
   co_await ResetStartGame({});

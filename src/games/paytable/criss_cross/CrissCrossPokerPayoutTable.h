@@ -24,7 +24,7 @@ class CrissCrossPokerPayoutTable : public PokerPayOutPanelController {
   static std::vector<PayoutGroup::Row> FiveCardRows();
   void AddFlag(PayoutTableItem* row, const std::string& text, int rate);
 
-  PayoutGroup _fiveCard{this, "5 CARDS", FiveCardRows()};
+  PayoutGroup _fiveCard{this, "FIVE CARD", FiveCardRows()};
   Object* _flags = nullptr;
 };
 

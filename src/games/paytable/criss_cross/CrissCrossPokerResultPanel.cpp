@@ -92,7 +92,7 @@ Task CrissCrossPokerResultPanel::ShowResult(CrissCrossPokerEnd end) {
   co_await ShowLine(down.lines[0], "Ante down", lines.anteDown);
   co_await ShowLine(down.lines[1], "Down", lines.down);
   if (end.fiveCard.BetMoney > 0) co_await ShowHand(cross, end.fiveCard.Hand, fiveCard);
-  co_await ShowLine(cross.lines[0], "Five Cards", fiveCard);
+  co_await ShowLine(cross.lines[0], "Five Card", fiveCard);
   co_await ShowLine(cross.lines[1], "Middle", lines.middle);
   co_await ShowLine(_totalText, "Total", lines.Total() + fiveCard);
 }

@@ -9,7 +9,7 @@ namespace paytable {
 class CrissCrossPokerSettingPanel : public BaseSettingPanel {
  public:
   CrissCrossPokerSettingPanel() {
-    AddTab("TABLE", {{"Five-card bonus", PlayerPrefKey::CrissCrossPokerFiveCardBonusOption, &_enableFiveCard},
+    AddTab("TABLE", {{"Five Card", PlayerPrefKey::CrissCrossPokerFiveCardBonusOption, &_enableFiveCard},
                      ShowCardAfterFold(),
                      AutoRebetOption()});
   }

@@ -28,8 +28,7 @@ void LayoutLetItRide(Object* scene) {
   steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Five Card", 1))},
               .isOffered = [=] { return settings->EnableFiveCardBet(); },
               .showPays = [=] { pays->ScrollToItem(pays->GetItemFiveCard(500)); },
-              .keptAs = 3,
-              .name = "5-CARD"});
+              .keptAs = 3});
   RowCloth::AddSixCardBet(frame, 2, settings, pays);
   steps->start = [=] { return table->StartRound(); };
 

@@ -99,7 +99,7 @@ Task LetItRideGameController::AnimFiveCardResult(LetItRideFiveCardBonusResult re
   const bool isWon = result.Payout > 0;
   co_await _cardController->LightHand(result.Hand, isWon);
   _payoutTable->MarkItem(_payoutTable->GetItemFiveCard(result.Hand.HandRank), isWon);
-  co_await AnimHandBet(SpotOf(kFiveCard), result, "Five Card win", "Lost Five Cards Bonus");
+  co_await AnimHandBet(SpotOf(kFiveCard), result, "Five Card win", "No Five Card win");
   _payoutTable->ResetHightLight();
 }
 

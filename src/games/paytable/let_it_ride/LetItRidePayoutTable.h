@@ -25,7 +25,7 @@ class LetItRidePayoutTable : public ThreeCardBonusPayoutTable {
 
  private:
   static constexpr int kTens = 110;
-  PayoutGroup _5CardBonusItem{this, "5-CARD BONUS", Rows(LetItRideRules::GetPayOutFiveCard)};
+  PayoutGroup _5CardBonusItem{this, "FIVE CARD", Rows(LetItRideRules::GetPayOutFiveCard)};
 };
 
 }  // namespace paytable

@@ -7,7 +7,7 @@ namespace paytable {
 LetItRideSettingPanel::LetItRideSettingPanel() {
   AddTab("TABLE", {Jackpot(), AutoRebetOption()});
   AddTab("SIDE BETS",
-         {ThreeCardBet(), {"Five-card bonus", PlayerPrefKey::LetItRideFiveCardOption, &_isFiveCard}, SixCardBet()},
+         {ThreeCardBet(), {"Five Card", PlayerPrefKey::LetItRideFiveCardOption, &_isFiveCard}, SixCardBet()},
          {ThreeCardPays(), SixCardPays()});
 }
 

@@ -24,7 +24,7 @@ void MisStudGameController::ShowVariant(MisStudGameVariant variant) {
   _variant = variant;
   _payoutTable->ExecuteChangeVariant(variant);
   _payoutTable->ScrollToTop();
-  _motto->SetText(IsFlushRush() ? "FLUSH VARIANT" : "MISSISSIPPI STUD");
+  _motto->SetText(IsFlushRush() ? "FLUSH RUSH" : "MISSISSIPPI STUD");
   for (const auto kind : {MisStudGameVariant::Standard, MisStudGameVariant::FlushRush}) {
     _places[static_cast<size_t>(kind)]->SetActive(kind == variant);
   }

@@ -8,7 +8,7 @@ namespace paytable {
 MisStudPayoutTable::MisStudPayoutTable()
     : ThreeCardBonusPayoutTable("ALL BETS", MisStudRules::GetPayOutMisStud,
                                 {{"J-J or better", 111, 1}, {"6-6 to 10-10", 106, "push"}}),
-      _flushRush(this, "FLUSH RUSH", FlushRushRows(), true),
+      _flushRush(this, "FLUSH RUSH", FlushRushAnteRows(), true),
       _allOrNothing(this, "ALL OR NOTHING", AllOrNothingRows()) {}
 
 void MisStudPayoutTable::ExecuteChangeVariant(MisStudGameVariant variant) {

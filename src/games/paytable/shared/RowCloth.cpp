@@ -50,8 +50,7 @@ void RowCloth::AddThreeCardBet(TableFrame& frame, int line, BaseSettingPokerPane
   frame.steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Three Card", line))},
                     .isOffered = [=] { return settings->EnableThreeCardBet(); },
                     .showPays = [=] { pays->ScrollToItem(pays->GetItemThreeCard(400)); },
-                    .keptAs = 1,
-                    .name = "3-CARD"});
+                    .keptAs = 1});
 }
 
 void RowCloth::AddSixCardBet(TableFrame& frame, int line, BaseSettingPokerPanel* settings,
@@ -60,8 +59,7 @@ void RowCloth::AddSixCardBet(TableFrame& frame, int line, BaseSettingPokerPanel*
   frame.steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Six Card", line))},
                     .isOffered = [=] { return settings->EnableSixCardBet(); },
                     .showPays = [=] { pays->ScrollToItem(pays->GetItemSixCard(500)); },
-                    .keptAs = 2,
-                    .name = "6-CARD"});
+                    .keptAs = 2});
 }
 
 }  // namespace paytable

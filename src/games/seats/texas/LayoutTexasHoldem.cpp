@@ -24,7 +24,7 @@ void LayoutTexasHoldem(Object* scene) {
                           Players(PlayerPrefKey::TexasHoldemPlayerCount, 7),
                           TurnTime(PlayerPrefKey::TexasHoldemTimeDuration),
                           Raises(PlayerPrefKey::TexasHoldemMaxRaise),
-                          {"The others play", PlayerPrefKey::TexasHoldemAiLevel, 0, 5, 0, NameOfLevel}}});
+                          {"Opponents", PlayerPrefKey::TexasHoldemAiLevel, 0, 5, 0, NameOfLevel}}});
 }
 
 }  // namespace seats::texas

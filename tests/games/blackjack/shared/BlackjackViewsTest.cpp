@@ -16,8 +16,11 @@ using BlackjackPaysTest = PayPanelTest;
 
 TEST_F(BlackjackPaysTest, ASideBetOfBlackjackIsFoundByItsPhaseAndItsKindOfWin) {
   auto* panel = PayoutPanelController::Make<BlackjackPayoutPanelController>(World::Scene());
-  const std::pair<int, const char*> bonus16[] = {
-      {0, "Dealer below 16"}, {1, "Dealer below 16"}, {2, "2 cards"}, {5, "5 cards"}, {9, "6 cards or more"}};
+  const std::pair<int, const char*> bonus16[] = {{0, "Any other total"},
+                                                 {1, "Any other total"},
+                                                 {2, "16 in 2 cards"},
+                                                 {5, "16 in 5 cards"},
+                                                 {9, "16 in 6 or more"}};
   for (const auto& [count, row] : bonus16) EXPECT_EQ(NameOf(panel->GetItemBonus16(count)), row) << count;
 
   using enum Spanish21BetingPhase;
@@ -30,7 +33,7 @@ TEST_F(BlackjackPaysTest, ASideBetOfBlackjackIsFoundByItsPhaseAndItsKindOfWin) {
                {SideBet213, 1, "Three of a kind"},
                {SideBetAnyPair, 0, "Suited pair"},
                {Hot3, 3, "20"},
-               {Bonus16, 4, "4 cards"},
+               {Bonus16, 4, "16 in 4 cards"},
                {AcePlus, 0, ""}};
   for (const auto& [phase, kind, row] : cases) {
     panel->ResetHightLight();

@@ -105,6 +105,7 @@ TEST_F(Spanish21Table, SideBetsOfTheirOwn) {
   OpenVariant(ThreeCardBlackjack, others);
   Check({{"two aces", "10s 9s As Ah 2d 5c", {"FOLD"}, -10 + 75}}, {"chip 10", "OK", "ACE PLUS BET", "chip 5", "DEAL"});
   OpenVariant(DoubleUp, others);
+  EXPECT_FALSE(player->Sees("Match Up") || player->Sees("MATCH THE DEALER")) << "never offered there";
   Check({{"16 with three cards", "10s 4s 10h 9h 2c", {"STAND"}, 25},
          {"17", "10s 4s 10h 9h 3c", {"STAND"}, 10 - 5},
          {"the dealer plays after a bust", "10s 4s 10h 6h Kh 2c", {"HIT"}, -10 + 25}},

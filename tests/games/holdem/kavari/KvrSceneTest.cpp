@@ -83,7 +83,7 @@ class KvrSceneTest : public TableTest {
     Chips(bets.ante);
     Tap({"OK"});
     SideBet("BONUS", bets.bonus, "OK");
-    SideBet("6-CARD", bets.sixCard, "OK");
+    SideBet("SIX CARD", bets.sixCard, "OK");
     if (bets.c5) {
       Tap({"C5 BET"});
       Chips(bets.c5);
@@ -300,7 +300,7 @@ TEST_F(KvrSceneTest, WhatTheMoneyDoesntCoverChangesNothing) {
     player->Wait(1);
     EXPECT_EQ(Screen(), before) << tooMuch;
   }
-  Tap({"chip 1", "OK", "NO BONUS", "NO 6-CARD", "NO C5"});
+  Tap({"chip 1", "OK", "NO BONUS", "NO SIX CARD", "NO C5"});
   player->Wait(0.5);
   EXPECT_EQ(user.BankRoll(), 30 - 26 - 2);
 }
@@ -311,7 +311,7 @@ TEST_F(KvrSceneTest, ARoundKeepsTheBetsItWasDealtWith) {
   Open("", {.money = 900});
   DealCards(bets, [](const Deal& cards) { return IsPlain(cards) && Wins(cards) == "b6c"; });
   WaitFor("FOLD");
-  Tap({"icons/settings", "Jackpot bet", "SIDE BETS", "Bonus bet", "C5 bet", "Six-card bonus", "icons/close"});
+  Tap({"icons/settings", "Jackpot bet", "SIDE BETS", "Bonus bet", "C5 bet", "Six Card", "icons/close"});
   Decide("BBB", bets.ante);
   ExpectTableOpen();
   const Decimal after = user.BankRoll();

@@ -36,8 +36,8 @@ TEST_F(ThreeCardHoldemSceneTest, EveryEndingPaysToTheLastChip) {
     SCOPED_TRACE(one.name);
     const Decimal before = user.BankRoll();
     Tap({"chip 10", "OK"});
-    if (one.isPairBet) Tap({"PAIR BET", "chip 10"});
-    const std::string last = one.isPairBet ? "DEAL" : "NO PAIR";
+    if (one.isPairBet) Tap({"PAIR SUITED BET", "chip 10"});
+    const std::string last = one.isPairBet ? "DEAL" : "NO PAIR SUITED";
     WaitFor(last);
     StackShoe(one.cards);
     Tap({last});

@@ -41,6 +41,11 @@ inline constexpr std::array<VariantRules, 9> kVariants = {{
     {"Blackjack Switch", 0, false, false, false, true},
 }};
 
+// Two of them don't offer it.
+constexpr bool HasMatchTheDealer(BlackjackVariant variant) {
+  return variant != BlackjackVariant::ThreeCardBlackjack && variant != BlackjackVariant::DoubleUp;
+}
+
 struct HouseRules {
   int deckCount = 6;
   // How much of the shoe is dealt before a new one, in percent. With 0 every card comes from a full shoe.
