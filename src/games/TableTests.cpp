@@ -28,6 +28,7 @@
 #include "table/cards/DealerCards.h"
 #include "table/scene/BettingSteps.h"
 #include "table/slot/SlotMachineGameController.h"
+#include "table/slot/SlotMachineServer.h"
 #include "values/GameSetting.h"
 #include "values/SceneName.h"
 #include "values/UrlDefine.h"
@@ -54,6 +55,36 @@ void SpinForNothing() {
   spin.wins = {{.number = 1, .kind = ANY_THREE_STAR, .money = 10'000},
                {.number = 3, .kind = THREE_3_BELL, .money = 10'000}};
   SlotMachineGameController::ShowSpin(spin);
+}
+
+// What the machine pays, over all spins since the start of the game.
+void CountPayout() {
+  constexpr int kSpins = 300, kLines = 5;
+  constexpr const char* kNames[] = {
+      "TWO_APPLE",       "ANY_THREE_STAR", "THREE_APPLE",   "THREE_1_STAR",   "THREE_2_STAR",
+      "THREE_3_STAR",    "THREE_3_SEVEN",  "THREE_3_MONEY", "THREE_3_CLOVER", "THREE_3_BELL",
+      "THREE_3_DIAMOND", "THREE_3_LOGO",   "NONE"};
+  static std::array<int, std::size(kNames)> kinds;
+  static int spins;
+  static int64_t balance;
+  for (int i = 0; i < kSpins; ++i) {
+    const SlotMachineRules::Spin spin = SlotMachineRules::Draw(SlotMachineServer::kBet);
+    for (const SlotMachineRules::Line& win : spin.wins) ++kinds[static_cast<size_t>(win.kind)];
+    kinds.back() += kLines - static_cast<int>(spin.wins.size());
+    balance += spin.Total() - SlotMachineServer::kBet;
+  }
+  spins += kSpins;
+  const auto tell = [](const std::string& name, int count, const std::string& more) {
+    const auto rate = static_cast<float>(count) * 100 / static_cast<float>(spins * kLines);
+    Log::Info(name + ": " + std::to_string(count) + more + " rate: " + std::to_string(rate));
+  };
+  for (int i = 0; i < 14; ++i) Log::Info(std::string(42, '-'));
+  for (size_t i = 0; i < kinds.size(); ++i) {
+    const int factor = SlotMachineRules::GetWinAwardFactorOfLine(static_cast<SlotMachineLineWinType>(i));
+    tell(kNames[i], kinds[i], " winMultiMoney_" + std::to_string(factor));
+  }
+  for (int i = 0; i < kLines; ++i) tell("LINE_" + std::to_string(i), spins, "");
+  Log::Info("average win_" + std::to_string(balance / spins) + " spinCount_" + std::to_string(spins));
 }
 
 // ---- blackjack
@@ -260,6 +291,7 @@ void WinChips() {
 void AddTableTests() {
   std::vector<TestAction> actions = {
       {"", "SPIN FOR NOTHING", SpinForNothing, false},
+      {"", "SLOT MACHINE PAYOUT", CountPayout, false},
       {SceneName::BlackJack, "PEEK", ShowPeek},
       {SceneName::BlackJack, "SPLIT", ShowSplit},
       {SceneName::BanLuck, "FIVE CARDS EACH", DealToSeats},

@@ -114,15 +114,18 @@ def bling(random):
     return melody(BELL, [(0.07 * i, note, 0.6) for i, note in enumerate(notes)], 0.9)
 
 
-def reels(random):
-    """Three reels that get going, run, and stop one after another with a knock."""
-    hits, at = [], 0.0
-    while at < 4.2:
-        hits.append((at, 0.6, struck(WOOD, 70 + 2 * (len(hits) % 3), 0.06)))
-        at += 0.05 + 0.09 * abs(at / 2.1 - 1) ** 3
-    stops = [(at, 1.4, struck(WOOD, 58, 0.12)) for at in (3.5, 3.85, 4.2)]
-    hum = noise(4.2, 120, 420, random) * swell(4.2, 0.4, 0.7)
-    return place(hits + stops + [(0, 0.12, hum)])
+def reel(random):
+    """One reel: it ticks as its symbols pass, the slower the nearer it comes to its end, and stops with a knock."""
+    seconds, symbols = 3.5, 98
+    way = np.arange(1, symbols) / symbols
+    passed = seconds / 2 * np.where(way < 0.5, np.sqrt(1 - (1 - 2 * way) ** 2), 2 - np.sqrt(1 - (2 * way - 1) ** 2))
+    hits, last = [], 0.0
+    for at in passed:
+        if at - last > 0.045:
+            hits.append((at, 0.5, struck(WOOD, random.uniform(69, 75), 0.06)))
+            last = at
+    hum = noise(seconds, 120, 420, random) * swell(seconds, 0.5, 0.7)
+    return place([*hits, (seconds, 1.4, struck(WOOD, 58, 0.12)), (0, 0.12, hum)])
 
 
 # The file of each sound, how it's made, and how loud it is in decibels: those heard all the time are the quietest.
@@ -147,5 +150,5 @@ EFFECTS = {
     "Ding": (ding, -20),
     "Sicbo/shaking": (shake, -22),
     "SlotMachine/SlotMachine_Bling": (bling, -22),
-    "SlotMachine/SlotMachine_Spin": (reels, -24),
+    "SlotMachine/SlotMachine_Spin": (reel, -24),
 }

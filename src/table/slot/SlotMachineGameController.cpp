@@ -27,7 +27,7 @@ constexpr float kX = -62;  // the cabinet's middle
 constexpr float kColumns[] = {-238, 0, 238};
 constexpr Vec2 kWindow{706, 672}, kWindowAt{kX, -82};
 constexpr size_t kLamps = 44;
-constexpr float kSpinTime = 3.5f;
+constexpr float kSpinTime = 3.5f;  // its sound lasts as long
 
 // The prizes, the highest first; one that can never come isn't among them.
 struct Pay {
@@ -130,8 +130,9 @@ void SlotMachineGameController::LayoutCabinet(Object* machine) {
   for (size_t i = 0; i < kLamps; ++i) {
     _listLight.push_back(Build::Picture(machine, "slot/lamp-off", LampAt(i % 4 * 11 + i / 4), {62, 62}));
   }
-  Build::Picture(machine, "slot/arrow", {-462, -82}, {62, 78});
-  Build::Picture(machine, "slot/arrow", {338, -82}, {62, 78})->Owner()->SetScale({-1, 1, 1});
+  _arrows[0] = Build::Picture(machine, "slot/arrow", {-462, -82}, {62, 78})->Owner();
+  _arrows[1] = Build::Picture(machine, "slot/arrow", {338, -82}, {62, 78})->Owner();
+  _arrows[1]->SetScale({-1, 1, 1});
   _effects = Build::Group(machine, {}, "effects");
   Particles::Style style;
   style.life = 0.7f;
@@ -209,9 +210,10 @@ Task SlotMachineGameController::AnimSpin(Spin spin) {
   _close->SetInteractable(false);
   _idleLight.Stop();
   Run(AnimLightSpin());
-  SoundManager::GetInstance()->PlaySoundEffect(AudioName::SLOT_MACHINE_SPIN);
   for (size_t i = 0; i < _reels.size(); ++i) {
     _reels[i]->Turn(spin.reels[i], kSpinTime);
+    SoundManager::GetInstance()->PlaySoundEffect(AudioName::SLOT_MACHINE_SPIN);
+    if (i != 1) Tween::Shake(_arrows[i / 2], 50, 25, kSpinTime).Delay(0.2f);
     co_await Seconds(i < 2 ? Random::Aside().Range(0.15f, 0.55f) : kSpinTime + 0.25f);
   }
   int total = 0;

@@ -43,6 +43,7 @@ class SlotMachineGameController : public Component {
   void Light(size_t from, size_t count);
 
   std::vector<SlotMachineReel*> _reels;
+  std::array<Object*, 2> _arrows{};  // left and right of the reels
   SlotMachinePuller* _puller = nullptr;
   Button* _close = nullptr;
   MoneyRunAnimation* _moneyWinText = nullptr;

@@ -60,8 +60,12 @@ void SlotMachineTickets::IncreaseTicket(int count, bool isFree) {
 }
 
 bool SlotMachineTickets::CheckAndReward() {
-  const DateTime now = Utility::VietnamNow();
-  if (now < GetNextDay7(LastReceived())) return false;
+  const DateTime now = Utility::VietnamNow(), last = LastReceived();
+  if (last > now) {  // the clock ran ahead: the next ones come as if those had come now
+    KeepReceived(now);
+    MyPlayerDataSaver::Save();
+  }
+  if (now < GetNextDay7(last)) return false;
   KeepReceived(now);  // in one write with the tickets
   IncreaseTicket(GameSetting::SLOT_MACHINE_FREE_TICKET_DAILY, true);
   return true;

@@ -76,9 +76,11 @@ TEST_F(SlotMachineTicketsTest, ThreeComeEachMorningWhateverTheClockDoes) {
   SetClock(8, 12);  // set back
   EXPECT_FALSE(Tickets::CheckAndReward());
   EXPECT_EQ(Tickets::GetTimeLeft(), std::chrono::hours(19));
+  SetClock(9, 8);
+  EXPECT_TRUE(Tickets::CheckAndReward()) << "the clock had run ahead";
   SetClock(11, 7, 1);
   EXPECT_TRUE(Tickets::CheckAndReward());
-  EXPECT_EQ(Tickets::GetTicketCount(), 6);
+  EXPECT_EQ(Tickets::GetTicketCount(), 9);
   EXPECT_EQ(Tickets::CountdownText(std::chrono::seconds(9 * 3600 + 5 * 60 + 3)), "9:5:3");
   EXPECT_EQ(Tickets::CountdownText(std::chrono::seconds(45 * 60 + 7)), "45:7");
 }
