@@ -20,25 +20,25 @@ from sound.tone import RATE, finish
 MUSIC_LOUDNESS = -29  # over ten seconds
 
 
-def write(sound, file):
+def write(sound, file, quality):
     """Encodes a sound. The file appears whole or not at all."""
     file.parent.mkdir(parents=True, exist_ok=True)
     fresh = file.with_suffix(".new")
     samples = (np.clip(sound, -1, 1) * 32767).astype("<i2").tobytes()
     channels = 1 if sound.ndim == 1 else 2
     encode = ["oggenc", "--quiet", "--raw", "--raw-bits=16", f"--raw-rate={RATE}", f"--raw-chan={channels}",
-              "--quality=2", "--serial=1", f"--output={fresh}", "-"]
+              f"--quality={quality}", "--serial=1", f"--output={fresh}", "-"]
     subprocess.run(encode, input=samples, check=True)
     fresh.replace(file)
 
 
 def make(name, folder):
     if isinstance(name, int):
-        write(finish(music.play(name), MUSIC_LOUDNESS, 10), folder / f"music/track{name}.ogg")
+        write(finish(music.play(name), MUSIC_LOUDNESS, 10), folder / f"music/track{name}.ogg", -1)
         return
     effect, loudness = EFFECTS[name]
     random = np.random.default_rng(zlib.crc32(name.encode()))
-    write(finish(effect(random), loudness), folder / f"{name}.ogg")
+    write(finish(effect(random), loudness), folder / f"{name}.ogg", 2)
 
 
 def main():

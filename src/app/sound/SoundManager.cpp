@@ -47,9 +47,9 @@ float SoundManager::DetermineVolumnAmplifierForEachSound(const std::string& audi
 
 void SoundManager::PlaySoundEffect(const std::string& audioName, float amplifier) {
   // The same sound twice at once is only twice as loud.
-  static std::map<std::string, double> lastStart;
-  if (!_isSoundPlaying || World::RealTime() - lastStart.try_emplace(audioName, -1).first->second < kSameSound) return;
-  lastStart[audioName] = World::RealTime();
+  double& lastStart = _lastStarts.try_emplace(audioName, -1).first->second;
+  if (!_isSoundPlaying || World::RealTime() - lastStart < kSameSound) return;
+  lastStart = World::RealTime();
   Device().Play(audioName, DetermineVolumnAmplifierForEachSound(audioName, amplifier));
 }
 

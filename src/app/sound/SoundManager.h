@@ -4,6 +4,7 @@
 //   SoundManager::GetInstance()->PlaySoundEffect(AudioName::CARD_DEAL, 0.5f);
 #pragma once
 
+#include <map>
 #include <string>
 #include <vector>
 
@@ -73,6 +74,7 @@ class SoundManager : public Component {
   float _bgMusicVolume = 0.5f, _sfxVolume = 1;
   bool _isNewVer = false;  // the volumes have been set by sliders
   std::vector<int> _listBackgroundMusic;
+  std::map<std::string, double> _lastStarts;  // of each effect
   double _lastTimePlayCash = -1;
   long _lastTap = -1;  // the frame
 };

@@ -1,6 +1,7 @@
 #include "app/Shell.h"
 #include "app/sound/SoundManager.h"
 #include "engine/device/Clients.h"
+#include "values/AudioName.h"
 
 class SoundManagerTest : public Shell {
  protected:
@@ -41,6 +42,17 @@ TEST_F(SoundManagerTest, TheMasterSwitchSilencesWhateverATableSets) {
 static std::string Clip(char seconds) {
   const std::string zeros(7, 0);
   return "\1vorbis" + zeros.substr(2) + '\1' + zeros + "OggS" + zeros.substr(5) + seconds + zeros;
+}
+
+TEST_F(SoundManagerTest, ADozenChipsAtOnceAreAsLoudAsOne) {
+  Audio& audio = *Clients::Current().audio;
+  ASSERT_GT(audio.Length(AudioName::CHIP_MOVE), 0);
+  for (int frame = 0; frame < 2; ++frame) {
+    const Audio::Voice before = audio.Play(AudioName::CHIP_MOVE, 0);
+    for (int chip = 0; chip < 12; ++chip) SoundManager::GetInstance()->PlayChipMove();
+    EXPECT_EQ(audio.Play(AudioName::CHIP_MOVE, 0), before + 2);
+    player.Wait(0.1);
+  }
 }
 
 TEST_F(SoundManagerTest, TheMusicGoesOnWithAnotherTrackUntilItIsStopped) {

@@ -65,7 +65,7 @@ void GameController::OnStartGameClick() {
   _isCounted = _isRoyalFlushCounted = false;
   BeginRound(0, NoteOfHand());
   Stats().ReportRound(1);
-  SoundManager::GetInstance()->PlaySoundEffect(AudioName::START_GAME);
+  SoundManager::GetInstance()->PlaySoundEffect(AudioName::START_GAME, 0.6f);
   _hand = Run(PlayHand());
 }
 

@@ -245,7 +245,7 @@ void Seat::AnimEatMoneyWin() {
   Object* face = _face ? _face : _stack->Owner()->Parent();
   Tween::Scale(face, 1.35f, 0.5f, Ease::OutQuart).Then([face] { Tween::Scale(face, 1, 0.25f); });
   if (_face) return;
-  SoundManager::GetInstance()->PlaySoundEffectLoop(AudioName::RECEIVE_GOLD, 0.1f, 10, 0.1f);
+  SoundManager::GetInstance()->PlaySoundEffectLoop(AudioName::RECEIVE_GOLD, 0.1f, 10, 0.18f);
 }
 
 }  // namespace seats
