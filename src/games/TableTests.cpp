@@ -2,8 +2,10 @@
 
 #ifdef DEVELOPER_BUILD
 
+#include <iomanip>
 #include <map>
 #include <numeric>
+#include <sstream>
 #include <string_view>
 
 #include "app/developer/TestActions.h"
@@ -24,6 +26,7 @@
 #include "games/pai_gow/PaiGowPokerGameController.h"
 #include "games/pai_gow/PaigowPokerDealerHouseWayPanel.h"
 #include "games/pai_gow/PaigowSettingPanel.h"
+#include "games/seats/shared/ComputerPlayer.h"
 #include "games/seats/shared/GameController.h"
 #include "table/cards/DealerCards.h"
 #include "table/scene/BettingSteps.h"
@@ -151,20 +154,23 @@ void PotToPlayer() {
   table->_pot->MoveMoneyFromPotToSeat(1234, table->_smallTable.front()->MoneyPlace(), 1);
 }
 
-// How often each character comes to a table of five.
+// How often each character comes to a table of the chosen size, for each level of the computers.
+template <int kLevels>
 void CountCharacters() {
-  constexpr int kTables = 3000, kComputers = 4;
-  constexpr const char* kNames[] = {
-      "ExtremeHacker", "Hacker", "Smart", "Normal", "NormalSeeOnlyFaceUp", "Stupid", "RecklessOnlyCurrentRound",
-      "Reckless"};
-  std::map<seats::Stud5AiCharacterType, int> counts;
-  const seats::SeatsRules& rules = Table<seats::GameController>()->_server->Table().Rules();
-  for (int i = 0; i < kTables; ++i) {
-    for (const auto& character : rules.GetRandomCharacter(kComputers, 0)) ++counts[character.Type];
-  }
-  for (const auto& [type, count] : counts) {
-    const double rate = static_cast<double>(count) / (kTables * kComputers);
-    Log::Info(std::string(kNames[static_cast<size_t>(type)]) + " rate:" + std::to_string(rate));
+  constexpr int kTables = 3000;
+  const auto* table = Table<seats::GameController>();
+  const int computers = table->ReadSetup().playerCount - 1;
+  for (int level = 0; level < kLevels; ++level) {
+    std::map<seats::Stud5AiCharacterType, int> counts;
+    for (int i = 0; i < kTables; ++i) {
+      for (const auto& character : table->_server->Table().Rules().GetRandomCharacter(computers, level))
+        ++counts[character.Type];
+    }
+    std::ostringstream text;
+    text << computers + 1 << " players, level " << level << ':' << std::fixed << std::setprecision(3);
+    for (const auto& [type, count] : counts)
+      text << ' ' << seats::NameOf(type) << " rate:" << 1.0 * count / (kTables * computers);
+    Log::Info(text.str());
   }
 }
 
@@ -307,12 +313,14 @@ void AddTableTests() {
       {SceneName::Sicbo, "SHAKE", ShakeDice},
       {SceneName::HiLo, "WIN 100", WinChips},
   };
+  actions.push_back({SceneName::TexasHoldem, "COUNT CHARACTERS", CountCharacters<10>, false});
+  for (const char* scene : {SceneName::Stud5, SceneName::OmahaPoker})
+    actions.push_back({scene, "COUNT CHARACTERS", CountCharacters<1>, false});
   for (const char* scene : {SceneName::TexasHoldem, SceneName::OmahaPoker}) {
     actions.push_back({scene, "POT OF 9999", ShowPot<9999>});
     actions.push_back({scene, "POT BELOW 0", ShowPot<-9999>});
   }
   for (const char* scene : {SceneName::Stud5, SceneName::TexasHoldem, SceneName::OmahaPoker}) {
-    actions.push_back({scene, "COUNT CHARACTERS", CountCharacters, false});
     actions.push_back({scene, "OTHERS GO ALL IN", LetOthers<GoAllIn>, false});
     actions.push_back({scene, "OTHERS PLAY ANYHOW", LetOthers<CalculateMoveTestGame>, false});
     actions.push_back({scene, "OTHERS CALL", LetOthers<CalculateDefaultMove>, false});

@@ -9,6 +9,7 @@ namespace seats::omaha {
 
 class OmahaPokerGameController : public GameController {
  public:
+  SeatsSetup ReadSetup() const override;
   void Start() override;
   // As at the tables against a dealer.
   float GetGameSpeed() override { return BaseGameScene::GetGameSpeed(); }
@@ -16,7 +17,6 @@ class OmahaPokerGameController : public GameController {
   HighLowPanel* _highLowPanel = nullptr;
 
  protected:
-  SeatsSetup ReadSetup() const override;
   float TurnDuration() const override;
   void ShowOwnHand() override;
   void CountWin(const PotResult& result) override;

@@ -1,6 +1,7 @@
 #include "games/seats/shared/ComputerPlayer.h"
 
 #include <algorithm>
+#include <sstream>
 
 #include "cards/CardHandRank.h"
 #include "engine/base/Random.h"
@@ -8,6 +9,13 @@
 namespace seats {
 
 using enum Stud5Action;
+
+const char* NameOf(Stud5AiCharacterType type) {
+  static constexpr const char* kNames[] = {
+      "ExtremeHacker", "Hacker", "Smart", "Normal", "NormalSeeOnlyFaceUp", "Stupid", "RecklessOnlyCurrentRound",
+      "Reckless"};
+  return kNames[static_cast<size_t>(type)];
+}
 
 ComputerPlayer::ComputerPlayer(const SeatsTable& table, int seat)
     : _table(table),
@@ -25,13 +33,13 @@ bool ComputerPlayer::IsOpen(Stud5Action action) const {
 
 bool ComputerPlayer::HasNerve(Nerve nerve, int draws) const {
   if (nerve == Nerve::Any) return true;
-  const float confidence = nerve == Nerve::Full ? 1 : _style.confidence[static_cast<size_t>(_table.CurrentRound())];
+  const float confidence = nerve == Nerve::Full ? 1 : Confidence();
   return static_cast<float>(_com.comCharacterInfo.IQ) * confidence >
          static_cast<float>(Random::Game().Range(0, 100) * draws);
 }
 
 Stud5Action ComputerPlayer::CalculateAction() const {
-  Stud5Action action = FollowRule(_style.rules[static_cast<size_t>(_com.comCharacterInfo.Type)]);
+  Stud5Action action = FollowRule();
   if (action == FOLD && _table.CurrentRound() == 0 && _style.oftenStaysBeforeFlop && Random::Game().Range(0, 10) <= 6)
     action = IsOpen(CALL) ? CALL : IsOpen(RAISE) ? RAISE : FOLD;
   // Nobody folds or pays for what is free.
@@ -53,15 +61,27 @@ bool ComputerPlayer::WillGiveUp(GivesUp when, int own, int other) const {
   return false;
 }
 
-Stud5Action ComputerPlayer::FollowRule(const CharacterRule& rule) const {
-  const auto rank = [&](const Stud5Player& player) {
-    return rule.sight == Sight::Nothing
-               ? 0
-               : _table.Rules().RankSeen(player, _table.WholeBoard(), rule.sight, _table.CurrentRound());
-  };
-  const int own = rank(_com);
+int ComputerPlayer::Rank(const Stud5Player& player) const {
+  const Sight sight = Rule().sight;
+  return sight == Sight::Nothing ? 0
+                                 : _table.Rules().RankSeen(player, _table.WholeBoard(), sight, _table.CurrentRound());
+}
+
+std::string ComputerPlayer::RuleInWords() const {
+  const Stud5Player& other = _table.GetPlayerToCalculateMoveAgainst(_com.id);
+  std::ostringstream text;
+  text << "CalculateMove" << NameOf(_com.comCharacterInfo.Type) << "Type: IQ:" << _com.comCharacterInfo.IQ << ' '
+       << _com.id << "vs" << other.id << ' ';
+  if (Rule().sight != Sight::Nothing) text << "ComHand_" << Rank(_com) << " playerHand_" << Rank(other);
+  text << " Confident:" << Confidence();
+  return text.str();
+}
+
+Stud5Action ComputerPlayer::FollowRule() const {
+  const CharacterRule& rule = Rule();
+  const int own = Rank(_com);
   const bool isStrong = own > CardHandRank::FLUSH_RANK;
-  if (!isStrong && WillGiveUp(rule.givesUp, own, rank(_table.GetPlayerToCalculateMoveAgainst(_com.id))))
+  if (!isStrong && WillGiveUp(rule.givesUp, own, Rank(_table.GetPlayerToCalculateMoveAgainst(_com.id))))
     return IsOpen(CHECK) && (!rule.needsNerveToCheck || HasNerve(Nerve::Full)) ? CHECK : FOLD;
 
   const Stud5Action lastResort = _possibleActions[static_cast<size_t>(rule.lastResort)];

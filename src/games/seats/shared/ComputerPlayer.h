@@ -5,6 +5,9 @@
 
 namespace seats {
 
+// For developers.
+const char* NameOf(Stud5AiCharacterType type);
+
 class ComputerPlayer {
  public:
   ComputerPlayer(const SeatsTable& table, int seat);
@@ -14,13 +17,19 @@ class ComputerPlayer {
   Decimal CalculateActionMoney(Stud5Action action) const;
   // Seconds. `speed` is the game speed's factor.
   float CalculateTimeComThink(Stud5Action action, float speed) const;
+  // For developers: whose rule it follows, and what that looks at.
+  std::string RuleInWords() const;
 
  private:
   bool IsOpen(Stud5Action action) const;
   // A new draw every time.
   bool HasNerve(Nerve nerve, int draws = 1) const;
+  // What the character sees of a hand.
+  int Rank(const Stud5Player& player) const;
+  float Confidence() const { return _style.confidence[static_cast<size_t>(_table.CurrentRound())]; }
+  const CharacterRule& Rule() const { return _style.rules[static_cast<size_t>(_com.comCharacterInfo.Type)]; }
   bool WillGiveUp(GivesUp when, int own, int other) const;
-  Stud5Action FollowRule(const CharacterRule& rule) const;
+  Stud5Action FollowRule() const;
   // NONE when it isn't possible, or not dared.
   Stud5Action Attempt(Try what) const;
 

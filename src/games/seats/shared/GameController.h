@@ -23,6 +23,9 @@ class GameController : public BaseGameScene {
   void OnClickRestartNow();
   void OnRequestGetMoneyAfterWatchAds() override;
 
+  // What the player has chosen for the next hand.
+  virtual SeatsSetup ReadSetup() const = 0;
+
   // Wired by the layout.
   SeatsServer* _server = nullptr;
   GameSettingPanel* _settingPanel = nullptr;
@@ -35,8 +38,6 @@ class GameController : public BaseGameScene {
   CardController* _cards = nullptr;
 
  protected:
-  // What the player has chosen for the next hand.
-  virtual SeatsSetup ReadSetup() const = 0;
   virtual float TurnDuration() const = 0;
 
   // Cards and first bets of a hand.

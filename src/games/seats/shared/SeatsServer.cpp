@@ -2,7 +2,9 @@
 
 #include "app/player/UserController.h"
 #include "games/seats/shared/ComputerPlayer.h"
+#include "games/seats/shared/HandLog.h"
 #include "values/GameSetting.h"
+#include "values/Lists.h"
 #include "values/MessengerDefine.h"
 
 namespace seats {
@@ -18,6 +20,7 @@ bool SeatsServer::RequestStartGame(const SeatsSetup& setup) {
   _isGamePlaying = true;
   _isHumansTurn = false;
   KeepRound();
+  HandLog::Deal(_table);
   return true;
 }
 
@@ -43,6 +46,7 @@ Task SeatsServer::WaitForAction() {
   const ComputerPlayer computer(_table, seat);
   Stud5Action action = computer.CalculateAction();
 #ifdef DEVELOPER_BUILD
+  Utility::DebugLog(computer.RuleInWords());
   if (_testMove) action = _testMove(_table.GetListPossibleAction(seat));
 #endif
   const Decimal total = computer.CalculateActionMoney(action);
@@ -62,6 +66,7 @@ bool SeatsServer::Request(Stud5Action action, const Decimal& total) {
 
 void SeatsServer::Act(Stud5Action action, const Decimal& total) {
   _lastAction = _table.Act(action, total);
+  HandLog::Action(_lastAction);
   Settle();
 }
 
@@ -89,6 +94,7 @@ SeatsTable::Next SeatsServer::RequestNextRound() {
 
 std::vector<PotResult> SeatsServer::HandleEndGame() {
   const std::vector<PotResult> results = _table.PayPots();
+  HandLog::Results(results);
   Settle();
   return results;
 }

@@ -6,8 +6,10 @@
 namespace seats::stud {
 
 class Stud5GameController : public GameController {
- protected:
+ public:
   SeatsSetup ReadSetup() const override;
+
+ protected:
   float TurnDuration() const override;
   std::string NoteOfHand() const override;
 

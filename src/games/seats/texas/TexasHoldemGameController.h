@@ -7,8 +7,10 @@
 namespace seats::texas {
 
 class TexasHoldemGameController : public GameController {
- protected:
+ public:
   SeatsSetup ReadSetup() const override;
+
+ protected:
   float TurnDuration() const override;
 };
 
