@@ -99,11 +99,11 @@ TEST(ComputerPlayer, ThinksWhileTheHumanPlaysOnly) {
   SeatsTable table(texas);
   table.StartHand({.playerCount = 4}, 1000, [] { return 0; });
   const int seat = table.NextTurn() ? table.CurrentTurn() : 1;
-  // After a raise, before a call: half of 3 + 1 seconds, a little less before the flop.
-  EXPECT_NEAR(ComputerPlayer(table, seat).CalculateTimeComThink(CALL, 1), 1.4, 0.1);
-  EXPECT_FLOAT_EQ(ComputerPlayer(table, seat).CalculateTimeComThink(CALL, 2), 4.4f);
+  // After a raise, before another: half of 3 + 2 seconds, a little less before the flop, and never more than 1.8.
+  EXPECT_NEAR(ComputerPlayer(table, seat).CalculateTimeComThink(RAISE, 1), 1.75, 0.1);
+  EXPECT_FLOAT_EQ(ComputerPlayer(table, seat).CalculateTimeComThink(CALL, 2), 2.4f);
   table.Player(0).moneyLeft = 0;
-  EXPECT_FLOAT_EQ(ComputerPlayer(table, seat).CalculateTimeComThink(CALL, 2), 2.2f);
+  EXPECT_FLOAT_EQ(ComputerPlayer(table, seat).CalculateTimeComThink(CALL, 2), 1.2f);
   table.Player(0).lastAction = FOLD;
   EXPECT_FLOAT_EQ(ComputerPlayer(table, seat).CalculateTimeComThink(CALL, 2), 0.15f);
 }

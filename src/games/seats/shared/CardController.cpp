@@ -160,13 +160,13 @@ Task CardController::ShowHighestCardPlayer(int seat, Ids ids) {
   const Cards cards = With(seat);
   for (CardView* card : cards) {
     card->DoBlackoutEffect(true);
-    co_await Seconds(0.06f * _speed);
+    co_await Seconds(0.03f * _speed);
   }
-  co_await Seconds(0.3f * _speed);
+  co_await Seconds(0.15f * _speed);
   for (CardView* card : cards) {
     if (!Has(ids, card)) continue;
     card->DoHightLightEffect(true);
-    co_await Seconds(0.14f * _speed);
+    co_await Seconds(0.1f * _speed);
   }
 }
 

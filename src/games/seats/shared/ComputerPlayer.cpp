@@ -146,9 +146,9 @@ float ComputerPlayer::CalculateTimeComThink(Stud5Action action, float speed) con
   const float street = _style.pauseOfStreet[static_cast<size_t>(_table.CurrentRound())];
   const float base = speed * _style.pace * (after + own);
   const float time = (base * (1 + street) + 2 * Random::Game().Range(0.25f, 0.69f) * street) * speed;
-  // Nobody likes to wait for long, least of all who can't do anything any more.
-  constexpr float kLongest = 2.2f;
-  const float patience = _table.GetPlayer(0).CanBet() ? kLongest : kLongest / 2;
+  // Nobody likes to wait for long: least of all for what changes little, or without a way to do anything.
+  static constexpr float kLongest[] = {0.8f, 1.2f, 1.8f, 2.2f, 0.8f, 1.8f};  // by Stud5Action, CHECK to BET
+  const float patience = kLongest[static_cast<size_t>(action)] * (_table.GetPlayer(0).CanBet() ? 1 : 0.5f);
   return std::clamp(time, 0.0f, patience * speed);
 }
 

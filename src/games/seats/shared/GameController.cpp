@@ -191,7 +191,8 @@ Task GameController::AnimActionResponse(SeatsTable::Response action) {
         GetSeat(player.id)->ShowEmoticon(GetEmoTypePostActionComForPlayer(action.action), kEmoticon * _speed);
     }
   }
-  co_await Wait(2.3f * kFade);
+  // Whoever checks or calls changes little.
+  co_await Wait(action.action == CHECK || action.action == CALL ? kFade : 2.3f * kFade);
   if (action.action == FOLD) {
     _cards->FoldCardAtSeat(id, _pot->MoneyPlace());
     seat->ShowFoldEffect();
@@ -202,7 +203,7 @@ Task GameController::AnimActionResponse(SeatsTable::Response action) {
 
 Task GameController::AnimConcludeRound() {
   const Stud5PotPlayer returned = _server->ConcludeRound();
-  co_await Wait(0.6f);
+  co_await Wait(0.4f);
   if (returned.id >= 0) {
     Seat* seat = GetSeat(returned.id);
     seat->UpdateStackLeft(Table().GetPlayer(returned.id).moneyLeft);
@@ -272,9 +273,9 @@ Task GameController::AnimShowdown() {
     co_await Wait(kCardTurn);
     if (isWholeHandOpen) _cards->Run(_cards->ShowHighestCardPlayer(player.id, Counting(player.hand)));
     GetSeat(player.id)->ShowHandRank(Utility::GetRankStringFromInt(player.hand.HandRank, true));
-    co_await Wait(0.5f);
+    co_await Wait(0.25f);
   }
-  co_await Wait(1);
+  co_await Wait(0.7f);
 }
 
 Task GameController::AnimEndGame(bool isAllFold) {
@@ -293,7 +294,7 @@ Task GameController::AnimEndGame(bool isAllFold) {
       hasWon = true;
       CountWin(result);
     }
-    co_await Wait(0.5f);
+    co_await Wait(0.3f);
     _pot->MoveMoneyFromPotToSeat(result.money, seat->MoneyPlace(), _speed);
     co_await Wait(0.8f);
     seat->AnimEatMoneyWin();
@@ -301,10 +302,10 @@ Task GameController::AnimEndGame(bool isAllFold) {
     rest -= result.money;
     seat->UpdateStackLeft(Table().GetPlayer(result.winPlayerID).moneyLeft - rest);
     if (result.winPlayerID == 0) _userMoneyPanel->Inc(result.money);
-    co_await Wait(0.3f);
+    co_await Wait(0.2f);
   }
   if (!std::exchange(_isCounted, true)) hasWon ? Stats().ReportWin(1) : Stats().ReportLose(1);
-  co_await Wait(2);
+  co_await Wait(1.6f);
 }
 
 void GameController::CountWin(const PotResult& result) {
@@ -322,14 +323,14 @@ Task GameController::AnimWinner(PotResult result) {
   }
   GetSeat(player.id)->StandOut(true);
   _cards->Grow(player.id, true);
-  co_await Wait(0.5f);
+  co_await Wait(0.3f);
   const CardHand& hand = result.isLowHand ? player.lowHand : player.hand;
   const Ids cards = result.isLowHand ? hand.GetListCardID() : Counting(hand);
   co_await _cards->ShowHighestCardPlayer(player.id, cards);
   const std::string name = result.isLowHand ? "Low Hand " + std::to_string(hand.HandRankLow)
                                             : Utility::GetRankStringFromInt(hand.HandRank, true);
   GetSeat(player.id)->ShowHandRank(name, true);
-  co_await Wait(0.5f);
+  co_await Wait(0.3f);
 }
 
 void GameController::ResetWinPlayer() {
@@ -344,7 +345,7 @@ Task GameController::ClearTable() {
   ResetWinPlayer();
   ClearOwnHand();
   Tween::Fade(_mask, 0, 0.3f * _speed).Then([this] { _mask->SetActive(false); });
-  const float seconds = _cards->MoveAllCardToPot({0, 700});
+  const float seconds = _cards->MoveAllCardToPot({0, 460});
   for (const Stud5Player& player : Table().Players()) GetSeat(player.id)->Clear();
   _pot->Dismiss();
   co_await Seconds(seconds);
