@@ -28,6 +28,14 @@ class SeatsScene : public TableTest {
     }
     ADD_FAILURE() << "The hand has no end:\n" << Screen();
   }
+
+  // What the button that begins so would stake.
+  int SumOf(const std::string& word) {
+    for (const auto& target : player->Targets()) {
+      if (target.caption.starts_with(word)) return std::stoi(target.caption.substr(word.size()));
+    }
+    return 0;
+  }
 };
 
 class EachSeatsTable : public SeatsScene, public testing::WithParamInterface<std::string> {};
@@ -149,12 +157,7 @@ TEST_F(SeatsScene, SmallRaisesHaveRoomOnTheSlider) {
   PlayUntil({"RAISE"}, {"CALL"});
   Tap({"RAISE"});
   player->Wait(1);
-  const auto sum = [this] {
-    for (const auto& target : player->Targets()) {
-      if (target.caption.starts_with("RAISE TO ")) return std::stoi(target.caption.substr(9));
-    }
-    return 0;
-  };
+  const auto sum = [this] { return SumOf("RAISE TO "); };
   const int least = sum();
   player->Tap("icons/plus");
   EXPECT_EQ(sum(), least + 22);
@@ -169,6 +172,21 @@ TEST_F(SeatsScene, SmallRaisesHaveRoomOnTheSlider) {
     player->Tap("icons/plus");
   }
   EXPECT_LT(taps, 20);
+}
+
+TEST_F(SeatsScene, AnOpeningBetOfThePot) {
+  Open("OmahaPoker", {.money = 3000});
+  Tap({"START"});
+  PlayUntil({"BET"}, {"CALL", "CHECK"});
+  Tap({"BET"});
+  player->Wait(1);
+  EXPECT_EQ(SumOf("BET "), 20);
+  player->Tap("icons/plus");
+  EXPECT_EQ(SumOf("BET "), 42) << "a big blind above the least bet";
+  player->Tap("POT");
+  const std::vector<std::string> texts = player->Texts();
+  const auto pot = std::find(texts.begin(), texts.end(), "POT") + 1;  // the sum beside it
+  EXPECT_EQ(std::to_string(SumOf("BET ")), *pot);
 }
 
 TEST_F(SeatsScene, TheRoyalFlushWinsThePot) {

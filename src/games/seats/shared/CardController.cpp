@@ -48,9 +48,16 @@ Place CardController::PlaceOf(int seat, int index, int count) const {
   if (seat == 0) return {fromMiddle * _style.own.Step(count), kOwnY, _style.own.scale};
   const Seat* place = _seats[static_cast<size_t>(seat)];
   if (_style.isOpen) {
+    // Where few sit, their cards are large.
+    static constexpr Row kRows[] = {{0.85f, 400}, {0.85f, 340}, {0.75f, 250}, {0.56f, 190}};
+    const size_t others = std::min(_seats.size() - 1, std::size(kRows));
+    const Row& row = kRows[others - 1];
     // The upper seats have room below, the others beside them.
-    const Vec2 middle = place->IsUpper() ? Vec2{place->Side() * 70, -216} : Vec2{place->Side() * 268, 10};
-    return {middle.x + fromMiddle * _style.shown.Step(count), middle.y, _style.shown.scale};
+    const float below = -150 - 118 * row.scale, beside = 125 + (row.room + 176 * row.scale) / 2;
+    const Vec2 middle = !place->IsUpper() ? Vec2{place->Side() * beside, 10}
+                        : others < 4      ? Vec2{0, below}
+                                          : Vec2{place->Side() * 70, below};
+    return {middle.x + fromMiddle * row.Step(count), middle.y, row.scale};
   }
   const float i = static_cast<float>(index);
   return {place->Side() * (66 + 20 * i), 50 - 3 * i, 0.42f, -place->Side() * (4 + 9 * i)};

@@ -16,7 +16,7 @@ class CardController : public BaseUiController {
   };
   struct Style {
     Row own, winning;     // the human's cards grow when they win
-    Row shown;            // a computer's cards over its face, at the showdown
+    Row shown{};          // a computer's cards over its face, at the showdown
     bool isOpen = false;  // they lie beside the seat all the time, and most of them open
     bool hasBoard = true;
   };

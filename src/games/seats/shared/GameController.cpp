@@ -20,7 +20,6 @@ using enum Stud5Action;
 // Seconds, at normal speed.
 static constexpr float kFade = 0.25f, kCardMove = 0.29f, kCardTurn = 0.29f, kBetweenCards = 0.1f, kToPot = 0.36f;
 static constexpr float kEmoticon = 2;
-static constexpr int kSmallTable = 5;
 
 static BaseStatReporterPoker& Stats() {
   return dynamic_cast<BaseStatReporterPoker&>(Utility::GetStatReporterFromGameType(Utility::GetCurrentGameType()));
@@ -33,8 +32,8 @@ void GameController::Start() {
   _actions->Dismiss();
   _actions->DismissRestartButton();
   _mask->SetActive(false);
-  for (const auto* table : {&_smallTable, &_largeTable}) {
-    for (Seat* seat : *table) seat->Hide();
+  for (const auto& table : {_smallTable, _largeTable, {_opposite}}) {
+    for (Seat* seat : table) seat->Hide();
   }
   _setup->onStart = [this] { OnStartGameClick(); };
   _setup->getMoney = [this] { return UserController::GetInstance().BankRoll() + Table().HumansStake(); };
@@ -62,6 +61,7 @@ void GameController::OnStartGameClick() {
   _server->SetTurnDuration(TurnDuration());
   _seats = SeatsFor(setup.playerCount);
   _cards->SetSeats(_seats);
+  _pot->StandAside(setup.playerCount % 2 == 0);
   _isCounted = _isRoyalFlushCounted = false;
   BeginRound(0, NoteOfHand());
   Stats().ReportRound(1);
@@ -69,12 +69,22 @@ void GameController::OnStartGameClick() {
   _hand = Run(PlayHand());
 }
 
-// One or two computers sit opposite the human, around the pot.
 std::vector<Seat*> GameController::SeatsFor(int players) const {
-  if (players > kSmallTable) return _largeTable;
-  if (players == 2) return {_smallTable[0], _smallTable[2]};
-  if (players == 3) return {_smallTable[0], _smallTable[2], _smallTable[3]};
-  return _smallTable;
+  const std::vector<Seat*>&small = _smallTable, &large = _largeTable;
+  switch (players) {
+    case 2:
+      return {small[0], _opposite};
+    case 3:
+      return {small[0], small[2], small[3]};
+    case 4:
+      return {small[0], small[1], _opposite, small[4]};
+    case 5:
+      return small;
+    case 6:
+      return {large[0], large[1], large[2], _opposite, large[5], large[6]};
+    default:
+      return large;
+  }
 }
 
 void GameController::OnRequestGetMoneyAfterWatchAds() {

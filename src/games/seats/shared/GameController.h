@@ -33,8 +33,10 @@ class GameController : public BaseGameScene {
   PotController* _pot = nullptr;
   ButtonController* _actions = nullptr;
   Object* _mask = nullptr;  // darkens the table behind who has won
-  // The human's seat, then the computers', for a small and for a large table.
+  // The human's seat, then the computers', for a small and for a large table. An odd number of computers has one of
+  // them opposite the human, where the small table has two.
   std::vector<Seat*> _smallTable, _largeTable;
+  Seat* _opposite = nullptr;
   CardController* _cards = nullptr;
 
  protected:

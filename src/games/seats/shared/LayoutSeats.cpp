@@ -1,6 +1,5 @@
 #include "games/seats/shared/LayoutSeats.h"
 
-#include "engine/view/AtEdge.h"
 #include "table/panels/UserMoneyPanel.h"
 #include "table/scene/TableFrame.h"
 #include "table/settings/SpeedPanelController.h"
@@ -18,9 +17,7 @@ Object* LayoutSeats(Object* scene, GameController* table, const TableStyle& styl
   table->_settingPanel = scene->Add<GameSettingPanel>();
 
   Object* cloth = Build::Group(frame.cloth, {}, "table");
-  table->_pot = PotController::Make(cloth);
-  // Without a board the pot stays between the upper seats.
-  if (!style.cards.hasBoard) table->_pot->Owner()->Add<AtEdge>(Vec2{0, 1});
+  table->_pot = PotController::Make(cloth, style.cards.hasBoard);
   Seat* own = Seat::MakeOwn(cloth, style.turnFrame);
   const float y = style.sideSeatsAt;
   const Vec2 left{-1, 0}, right{1, 0}, top{0, 1};
@@ -28,6 +25,7 @@ Object* LayoutSeats(Object* scene, GameController* table, const TableStyle& styl
   table->_smallTable = {own, Seat::Make(cloth, {{-796, y}, 1, left, 1, won}, 1),
                         Seat::Make(cloth, {{-290, 322}, 1, top, -1}, 2), Seat::Make(cloth, {{290, 322}, -1, top, 1}, 3),
                         Seat::Make(cloth, {{796, y}, -1, right, -1, won}, 4)};
+  table->_opposite = Seat::Make(cloth, {{0, 322}, 1, top}, 2);
   if (style.hasLargeTable && !Utility::IsAllInOneApp()) {
     table->_largeTable = {own,
                           Seat::Make(cloth, {{-796, -20}, 1, left}, 1),

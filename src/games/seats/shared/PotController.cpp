@@ -2,6 +2,7 @@
 
 #include "app/sound/SoundManager.h"
 #include "engine/scene/Tween.h"
+#include "engine/view/AtEdge.h"
 #include "table/chips/ChipSpriteHolder.h"
 #include "values/AudioName.h"
 #include "values/MoneyText.h"
@@ -10,27 +11,34 @@ namespace seats {
 
 static constexpr size_t kColumns = 4, kChips = 40;
 static constexpr int kHigh = 15;  // chips of a column
-static constexpr float kWide = 52, kChip = 58, kStep = 10;
+static constexpr float kAside = -330, kWide = 52, kChip = 58, kStep = 10, kTallest = 100;
 static constexpr float kBetweenSeats = 360, kLine = 35;  // a text of 28
 
-PotController* PotController::Make(Object* parent) {
+PotController* PotController::Make(Object* parent, bool hasBoard) {
   Object* object = Build::Group(parent, {}, "pot");
   auto* pot = object->Add<PotController>();
-  pot->_chips = Build::Group(object, {0, 310}, "chips");
-  Build::Plate(object, {0, 236}, {290, 66}, "ui/label");
-  Build::Text(object, "POT", {-118, 236}, 28, kGold, Align::Left);
-  pot->_sum = Build::Text(object, "", {34, 236}, 46);
+  pot->_hasBoard = hasBoard;
+  Object* all = pot->_all = Build::Group(object);
+  pot->_chips = Build::Group(all, {0, 310}, "chips");
+  Build::Plate(all, {0, 236}, {290, 66}, "ui/label");
+  Build::Text(all, "POT", {-118, 236}, 28, kGold, Align::Left);
+  pot->_sum = Build::Text(all, "", {34, 236}, 46);
   pot->_sum->SetHeavy(true);
   pot->_sum->SetShrinks(true);
   pot->_sum->Owner()->SetSize({186, 58});
-  pot->_parts = Build::Text(object, "", {0, 182}, 28, kCream.WithAlpha(0.85f));
+  pot->_parts = Build::Text(all, "", {0, 182}, 28, kCream.WithAlpha(0.85f));
   pot->_parts->SetShrinks(true);
   pot->_parts->Owner()->SetSize({kBetweenSeats, 36});
-  pot->_list = Build::Plate(object, {}, {290, 0}, "ui/label")->Owner();
+  pot->_list = Build::Plate(all, {}, {290, 0}, "ui/label")->Owner();
   pot->_names = Build::Text(pot->_list, "", {-118, 0}, 28, kCream.WithAlpha(0.85f), Align::Left, 100);
   pot->_sums = Build::Text(pot->_list, "", {118, 0}, 28, kCream, Align::Right, 160);
   object->SetActive(false);
   return pot;
+}
+
+void PotController::Update() {
+  const float up = _isAside || !_hasBoard ? AtEdge::Shift({0, 1}).y : 0;
+  _all->SetPosition({_isAside ? kAside : 0, up});
 }
 
 // A column for each value, the lowest ones first; small change that finds no room isn't shown.
@@ -46,9 +54,10 @@ void PotController::ShowChips(Object* stack, const Decimal& money) {
   for (size_t column = 0; column < columns.size(); ++column) {
     const float x = (static_cast<float>(column) - static_cast<float>(columns.size() - 1) / 2) * kWide;
     const int height = std::min(static_cast<int>(columns[column].size()), kHigh);
+    const float step = std::min(kStep, kTallest / static_cast<float>(height));
     for (int i = 0; i < height; ++i) {
       const char* picture = ChipSpriteHolder::GetChipSprite(columns[column].front());
-      Build::Picture(stack, picture, {x, kStep * static_cast<float>(i)}, {kChip, kChip});
+      Build::Picture(stack, picture, {x, step * static_cast<float>(i)}, {kChip, kChip});
     }
   }
 }
@@ -84,7 +93,7 @@ void PotController::ShowParts(const std::vector<Decimal>& parts) {
 }
 
 void PotController::MoveMoneyFromPotToSeat(const Decimal& money, Vec2 seat, float speed) {
-  const Vec2 from = (Owner()->Position() + _chips->Position()).Flat();
+  const Vec2 from = (_all->Position() + _chips->Position()).Flat();
   Object* won = Build::Group(Owner()->Parent(), from, "winnings");
   won->SetOrder(9);
   ShowChips(won, money);

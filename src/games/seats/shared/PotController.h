@@ -9,7 +9,12 @@ namespace seats {
 
 class PotController : public Component {
  public:
-  static PotController* Make(Object* parent);
+  // Without a board it always stays between the upper seats.
+  static PotController* Make(Object* parent, bool hasBoard = true);
+  void Update() override;
+
+  // Makes room for a seat in the middle.
+  void StandAside(bool isAside) { _isAside = isAside; }
 
   // `parts` are the main pot and the side pots.
   void UpdateMoney(const Decimal& money, const std::vector<Decimal>& parts = {});
@@ -22,8 +27,10 @@ class PotController : public Component {
   static void ShowChips(Object* stack, const Decimal& money);
   void ShowParts(const std::vector<Decimal>& parts);
 
+  bool _hasBoard = true, _isAside = false;
   Decimal _money;
   Label *_sum = nullptr, *_parts = nullptr;
+  Object* _all = nullptr;
   Object *_chips = nullptr, *_list = nullptr;  // many side pots are listed where the chips lie
   Label *_names = nullptr, *_sums = nullptr;
 };
