@@ -1,10 +1,12 @@
-// All that tells the games apart outside their own folders: one row a game. What a new feature needs to know of each
-// game becomes a column here. The game that is running is known by the name of the active scene alone.
+// All that tells the games apart outside their own folders: one row a game, which makes a new one known everywhere.
+// What a new feature needs to know of each game becomes a column here. The game that is running is known by the name of
+// the active scene alone.
 #pragma once
 
 #include <functional>
 #include <span>
 #include <string>
+#include <vector>
 
 enum class GameType {
   ALL_IN_ONE = 0,
@@ -47,40 +49,63 @@ enum class GameType {
   FLUSH_RUSH = 37,
 };
 
+// Where a game stands in the chooser and in every other list of games.
+enum class GameShelf { None, Poker, Blackjack, Other };
+
 struct GameInfo {
-  GameType type;
+  static constexpr GameType kByPlace{-1};
+  static constexpr int kNext = 99, kLast = 100;
+
+  // A new game needs none: its number is its place in the catalogue. One that others ask for by name has it above.
+  GameType type = kByPlace;
   // Shown, and part of the player's saved data: never to be changed.
   const char* name;
+  const char* shortName = name;    // on tiles
   const char* oneGameName = name;  // in a one-game edition
   const char* scene = "";          // none: played at the Texas Hold'em table
-  GameType reporter = type;        // the game that its statistics are counted for
-  const char* analyticsName = "CaribbeanStud";
+  // Its picture: the felt, how the cards lie, the mark or "-", the cards. tools/art/games.py reads and draws it.
+  const char* tile = "";
+  struct Place {
+    GameShelf shelf = GameShelf::None;
+    int order = kNext;  // no two neighbours share a felt
+  } place{};
+  GameType reporter = type;  // the game that its statistics are counted for
+  const char* record = "";   // begins their keys in the player's store; none: "StatReport" and the scene's name
+  const char* analyticsName = scene;
   const char* cloudKey = "Blackjack";  // of its settings in the cloud
   const char* jackpotKey = "";         // of its jackpot in the cloud
   int adsInterval = 145;               // seconds between two advertisements
-  // What the banner of each result adds to the game's record, in this order: W a win, L a loss, D a draw, R a round, B
-  // the biggest win if it is one. Games without it count elsewhere.
+  // What the banner of each result adds to the game's record, in this order: W a win, L a loss, D a draw, F a fold, R a
+  // round, B the biggest win if it is one. Games without it count elsewhere. A fold has no banner: see BookFold.
   struct Results {
-    const char *win = "", *lose = "", *draw = "";
+    const char *win = "", *lose = "", *draw = "", *fold = "";
   } results{};
+  // What its page of statistics tells beside rounds, wins and losses.
+  struct Page {
+    const char* push = "Push";  // what a draw is called; none: there is none
+    bool hasFolds = true;       // where folds are booked
+    bool hasBestHand = false;
+  } page{};
   const char* jackpotRule = "";              // on which cards the jackpot looks
   const char* jackpotStakes = "each round";  // what takes its stake
   // Where some games keep an option; none: where all others do.
   const char *showHandKey = "", *hintKey = "", *threeCardKey = "";
 
-  bool HasScene() const { return *scene != 0; }
+  constexpr bool HasScene() const { return *scene != 0; }
 };
 
 class GameCatalogue {
  public:
+  // The game that the news tell of, and that is marked as new.
+  static constexpr GameType kNewest = GameType::NINE_CARD_FORTUNE_FLUSH;
+
   // The rows in the order of their types.
   static std::span<const GameInfo> All();
+  // The games of a shelf, as they stand there.
+  static std::vector<const GameInfo*> On(GameShelf shelf);
   // An unknown type has the row of ALL_IN_ONE.
   static const GameInfo& Of(GameType type);
   static const GameInfo& Current();
-
-  // The games whose statistics the charts over all games show, in their order.
-  static std::span<const GameType> Reported();
 };
 
 class Edition {

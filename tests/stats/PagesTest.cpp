@@ -27,7 +27,7 @@ TEST_F(PagesTest, RowsOfTheCollection) {
   EXPECT_EQ(StatPages::OfCollection(GameType::WAR).rows[1].Percent(), 0) << "nothing played";
   EXPECT_EQ(StatPages::OfCollection(GameType::ULTIMATE_TEXAS_HOLDEM).rows.size(), 16u);
   StatController::OmahaPoker().ReportRound(50);
-  EXPECT_EQ(StatPages::OfCollection(GameType::OMAHA_POKER).rows[0].Percent(), 20) << "which the sum leaves out";
+  EXPECT_EQ(StatPages::OfCollection(GameType::OMAHA_POKER).rows[0].Percent(), 20);
 }
 
 TEST_F(PagesTest, RowsOfAnEdition) {
@@ -46,12 +46,12 @@ TEST_F(PagesTest, ARingHasTheLargestSharesAndTheRest) {
   StatController::CaribeanStud().ReportWin(10);
   const auto shares = ChartData::Shares(WinLosePieType::WIN, 3);
   ASSERT_EQ(shares.size(), 3u);
-  EXPECT_EQ(shares[0].name + shares[1].name + shares[2].name, "BaccaratChinese BlackjackOther");
+  EXPECT_EQ(shares[0].name + shares[1].name + shares[2].name, "BaccaratBlackjackOther");
   EXPECT_EQ(shares[2].value, 40);
   float whole = 0;
   for (const auto& share : shares) whole += share.percent;
   EXPECT_FLOAT_EQ(whole, 1);
-  StatController::Sicbo().ReportWin(80);  // in the list, not in the sum
+  StatController::Sicbo().ReportWin(80);
   EXPECT_EQ(ChartData::Caption(WinLosePieType::WIN), "Total win: 200");
 
   StatController::Baccarat().ReportBiggestWin(60);

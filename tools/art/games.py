@@ -1,4 +1,7 @@
 """One picture a game for the chooser: a scrap of its felt, its cards as they lie, and a golden token with its mark."""
+import re
+from pathlib import Path
+
 from art import cards, chips, icons, slot
 from art.paint import *
 from art.table import FELTS
@@ -6,44 +9,16 @@ from art.table import FELTS
 SIZE = 256
 FAN, ROW = "fan", "row"
 
-# scene name in lower case: felt, layout, cards (a dot is a card face down), mark: an icon's name or a short text
-GAMES = {
-    "kavari": ("green", FAN, "as ks", "star"),
-    "bonussix": ("purple", FAN, "9h th jh qh kh ah", "6"),
-    "studpoker": ("teal", FAN, "kd kc 7s 4h 2c", "palm"),
-    "blackjack": ("green", FAN, "as jh", "21"),
-    "banluck": ("red", FAN, "ah ad", "coin"),
-    "stud5": ("navy", ROW, ". 9c 9s", "5"),
-    "texasholdem": ("blue", FAN, "qs qh", "chips"),
-    "sicbo": ("red", "dice", "5 3 6", ""),
-    "baccarat": ("burgundy", ROW, "4s 5h", "9"),
-    "letitride": ("orange", ROW, "ts td .", "up"),
-    "misstud": ("navy", FAN, "jc js . . .", "wheel"),
-    "hilo": ("purple", FAN, "7d", "up-down"),
-    "spanish21": ("orange", FAN, "6s 7s 8s", "sun"),
-    "threecardpoker": ("green", FAN, "js qs ks", "3"),
-    "horserace": ("olive", "suits", "s h c d", "horse"),
-    "videopoker": ("blue", "screen", "tc jc qc kc ac", ""),
-    "ultimatetexasholdem": ("burgundy", FAN, "ac kc", "crown"),
-    "caribbeanblackjack": ("teal", FAN, "ad kd", "palm"),
-    "highcardflush": ("blue", FAN, "3h 6h 8h jh ah", "heart"),
-    "omahapoker": ("teal", FAN, "as kd ks ad", "chips"),
-    "reddog": ("red", "gap", "5c jd", "paw"),
-    "threecardholdem": ("olive", FAN, "8c 9c tc", "chips"),
-    "luckyladyblackjack": ("burgundy", FAN, "qh qh", "20"),
-    "casinowar": ("black", FAN, "ks 6d", "swords"),
-    "blackjacktrainer": ("navy", FAN, "as 7d", "bulb"),
-    "threecardblackjack": ("black", FAN, "ac 5d 5s", "3"),
-    "crazyfourpoker": ("orange", FAN, "8s 8h 8c 8d", "lightning"),
-    "pokerwar": ("olive", FAN, "ah kh qh", "swords"),
-    "ruvelle": ("red", "roulette", "", ""),
-    "paigowpoker": ("red", "paigow", "kh kd 9s 9c 5d as qs", ""),
-    "crisscrosspoker": ("purple", "cross", "td js qh kc 9d", ""),
-    "fourcardpoker": ("black", FAN, "as ah ac ad", "4"),
-    "ninecardfortuneflush": ("teal", "grid", "2d 5d 7d 8d td jd . . .", "9"),
-    "threecardrummy": ("green", FAN, "3h 4h 5h", "equal"),
-    "flushrush": ("blue", FAN, "4d 7d td qd", "lightning"),
-}
+
+def designs():
+    """What the catalogue's rows say of their tiles, by the scene's name in lower case: felt, layout, mark and cards. The
+    mark is an icon's name, a short text or "-"; a dot is a card face down."""
+    catalogue = (Path(__file__).parents[2] / "src/values/GameCatalogue.cpp").read_text()
+    tiles = re.findall(r'\.scene = (?:SceneName::|")(\w+)"?,\s*\.tile = "([^"]+)"', catalogue)
+    return {scene.lower(): design.split() for scene, design in tiles}
+
+
+GAMES = designs()
 
 
 def card(name, x, y, scale, turn=0):
@@ -119,7 +94,7 @@ LAYOUTS = {
 
 def token(mark):
     """The golden disc in the lower right corner."""
-    if not mark:
+    if mark == "-":
         return ""
     if mark in icons.ICONS:
         outline, filled = icons.ICONS[mark]
@@ -130,12 +105,12 @@ def token(mark):
             + circle(200, 200, 34, "none", stroke="#fff6d0", stroke_width=1.6, stroke_opacity=0.8) + sign)
 
 
-def tile(felt, layout, names, mark):
+def tile(felt, layout, mark, *names):
     light, cloth, shade = FELTS[felt]
     return (f'<defs><radialGradient id="scrap" cx="0.5" cy="0.4" r="0.8"><stop offset="0" stop-color="{light}"/><stop offset="0.6" stop-color="{cloth}"/>'
             f'<stop offset="1" stop-color="{shade}"/></radialGradient><clipPath id="tile"><rect x="4" y="4" width="248" height="248" rx="40"/></clipPath></defs>'
             + rect(4, 4, 248, 248, 40, "url(#scrap)") + f'<g clip-path="url(#tile)">{path("M-20 70Q128 -10 276 70", stroke=GOLD, stroke_opacity=0.3, stroke_width=2)}'
-            + LAYOUTS[layout](names.split()) + token(mark) + "</g>"
+            + LAYOUTS[layout](names) + token(mark) + "</g>"
             + rect(5.5, 5.5, 245, 245, 38.5, "none", stroke=GOLD, stroke_opacity=0.75, stroke_width=3))
 
 

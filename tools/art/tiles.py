@@ -10,7 +10,7 @@ SHIFT = {
 }
 
 
-def tile(felt, layout, names, mark):
+def tile(felt, layout, mark, *names):
     light, cloth, shade = FELTS[felt]
     x, y, scale = SHIFT[layout]
     stops = ((0, light), (0.6, cloth), (1, shade))
@@ -20,7 +20,7 @@ def tile(felt, layout, names, mark):
         + f'</radialGradient><clipPath id="tile">{rect(3, 3, WIDE - 6, HIGH - 6, 34, "#000")}</clipPath></defs>'
         + '<g clip-path="url(#tile)">' + rect(0, 0, WIDE, HIGH, 0, "url(#scrap)")
         + path("M-20 60Q128 -14 276 60", stroke=GOLD, stroke_opacity=0.3, stroke_width=2)
-        + group(LAYOUTS[layout](names.split()), x=x, y=y, scale=scale)
+        + group(LAYOUTS[layout](names), x=x, y=y, scale=scale)
         + rect(0, HIGH - FOOT, WIDE, FOOT, 0, INK, opacity=0.6)
         + path(f"M0 {HIGH - FOOT}H{WIDE}", stroke=GOLD, stroke_opacity=0.6, stroke_width=2)
         + group(token(mark), x=40, y=-130, scale=0.86) + "</g>"

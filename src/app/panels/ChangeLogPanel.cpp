@@ -5,13 +5,12 @@
 #include "engine/view/Build.h"
 
 static constexpr Vec2 kPanel{1240, 1020}, kButton{440, 108};
-static constexpr GameType kNewGame = GameType::NINE_CARD_FORTUNE_FLUSH;
 
 void ChangeLogPanel::Layout() {
   Build::Mask(Owner());
   Object* panel = Build::Panel(Owner(), "WHAT'S NEW", kPanel);
   _text = LongText::Make(panel, {0, 32}, {kPanel.x - 80, kPanel.y - 274});
-  const bool isOpen = World::HasScene(Utility::GetGameSceneNameFromGameType(kNewGame));
+  const bool isOpen = World::HasScene(Utility::GetGameSceneNameFromGameType(GameCatalogue::kNewest));
   _text->SetText(LongText::Read("changelog") + (isOpen ? "\n\n" + LongText::Read("newgame") : ""));
   const float y = 100 - kPanel.y / 2;
   Build::Push(panel, "OK", {isOpen ? 240.0f : 0, y}, kButton, [this] { OnClickOK(); });
@@ -38,6 +37,6 @@ void ChangeLogPanel::OnClickOK() {
 void ChangeLogPanel::OnClickCheckoutNewGame() {
   Utility::AnimHide(Owner(), [this] {
     Owner()->SetActive(false);
-    MySceneManager::LoadSceneFromGameType(kNewGame);
+    MySceneManager::LoadSceneFromGameType(GameCatalogue::kNewest);
   });
 }

@@ -17,7 +17,7 @@ static int CountOf(const BaseStatReporter& record, WinLosePieType type) {
   }
 }
 
-static int SumOf(WinLosePieType type) {
+int64_t ChartData::Total(WinLosePieType type) {
   switch (type) {
     case WinLosePieType::WIN:
       return StatController::GetTotalWin();
@@ -30,12 +30,6 @@ static int SumOf(WinLosePieType type) {
   }
 }
 
-int ChartData::Total(WinLosePieType type) {
-  int64_t listed = 0;  // the sum and the list don't cover the same games
-  for (const BaseStatReporter* record : Utility::GetListReporter()) listed += CountOf(*record, type);
-  return static_cast<int>(std::min<int64_t>(std::max<int64_t>(SumOf(type), listed), INT32_MAX));
-}
-
 std::vector<PieCharDataModel> ChartData::Shares(WinLosePieType type, size_t slices) {
   std::vector<PieCharDataModel> shares;
   for (const BaseStatReporter* record : Utility::GetListReporter()) {
@@ -43,11 +37,11 @@ std::vector<PieCharDataModel> ChartData::Shares(WinLosePieType type, size_t slic
     if (count > 0) shares.push_back({.name = Utility::GetGameNameFromGameType(record->ReporterType), .value = count});
   }
   std::ranges::stable_sort(shares, std::greater(), &PieCharDataModel::value);
-  const int total = Total(type);
+  const int64_t total = Total(type);
   if (shares.size() >= slices) shares.resize(slices - 1);
   int64_t other = total;
   for (const PieCharDataModel& share : shares) other -= share.value;
-  if (other > 0) shares.push_back({.name = "Other", .value = static_cast<int>(other)});
+  if (other > 0) shares.push_back({.name = "Other", .value = other});
   for (PieCharDataModel& share : shares) share.percent = static_cast<float>(share.value) / static_cast<float>(total);
   return shares;
 }

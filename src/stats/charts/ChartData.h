@@ -13,7 +13,7 @@ enum class WinLosePieType { WIN, LOSE, DRAW, TOTAL };
 struct PieCharDataModel {
   std::string name;
   float percent = 0;  // of 1
-  int value = 0;
+  int64_t value = 0;
 };
 
 struct BarCharDataModel {
@@ -25,8 +25,8 @@ struct BarCharDataModel {
 
 class ChartData {
  public:
-  // Over all games. What is shown of some games never comes to more.
-  static int Total(WinLosePieType type);
+  // Over all games.
+  static int64_t Total(WinLosePieType type);
   // The games with the most, largest first, at most `slices` with "Other" for all that is left. Equal ones stand in the
   // order of the catalogue's list.
   static std::vector<PieCharDataModel> Shares(WinLosePieType type, size_t slices);

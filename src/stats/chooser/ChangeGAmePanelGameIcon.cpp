@@ -17,23 +17,24 @@ std::string PictureOf(const std::string& folder, GameType game) {
   return folder + name;
 }
 
-ChangeGAmePanelGameIcon* ChangeGAmePanelGameIcon::Make(Object* parent, GameType game, const std::string& name,
-                                                       Vec2 place, Vec2 size) {
-  Object* tile = Build::Group(parent, place, GameCatalogue::Of(game).scene);
+ChangeGAmePanelGameIcon* ChangeGAmePanelGameIcon::Make(Object* parent, const GameInfo& game, Vec2 place, Vec2 size) {
+  Object* tile = Build::Group(parent, place, game.scene);
   tile->SetSize(size);
   auto* icon = tile->Add<ChangeGAmePanelGameIcon>();
-  icon->_myGameType = game;
+  icon->_myGameType = game.type;
   Button* button = Build::MakeButton(tile, [icon] { icon->OnClick(); });
   button->face = Build::Group(tile);
-  Build::Picture(button->face, PictureOf("tiles/", game), {}, size);
+  Build::Picture(button->face, PictureOf("tiles/", game.type), {}, size);
 
-  const bool isPlaying = game == Utility::GetCurrentGameType();
+  const bool isPlaying = game.type == Utility::GetCurrentGameType();
   if (isPlaying) Build::Picture(button->face, "tiles/playing", {}, size);
   const float foot = kFoot * size.y / kTile.y;
-  Label* label = Build::Text(button->face, name, {0, (foot - size.y) / 2}, 0.385f * foot, isPlaying ? kInk : kCream);
+  const Vec2 middle{0, (foot - size.y) / 2};
+  Label* label = Build::Text(button->face, game.shortName, middle, 0.385f * foot, isPlaying ? kInk : kCream);
   label->SetLeading(0.88f);
+  label->SetWraps(true);
   label->SetShrinks(true);
-  label->Owner()->SetSize({size.x - 14, foot});
+  label->Owner()->SetSize({size.x * 0.86f, foot});
   if (isPlaying) {
     Build::Picture(tile, "ui/playing", {12 - size.x / 2, size.y / 2 - 12});
   }

@@ -8,7 +8,7 @@
 
 class ChangeGAmePanelGameIcon : public Component {
  public:
-  static ChangeGAmePanelGameIcon* Make(Object* parent, GameType game, const std::string& name, Vec2 place, Vec2 size);
+  static ChangeGAmePanelGameIcon* Make(Object* parent, const GameInfo& game, Vec2 place, Vec2 size);
 
   void OnClick();
   // A spark runs round the tile, for as long as it's shown.

@@ -1,7 +1,5 @@
 #include "stats/chooser/ChangeGamePanelController.h"
 
-#include <span>
-
 #include "app/net/Links.h"
 #include "app/show/Animation.h"
 #include "app/sound/SoundManager.h"
@@ -11,124 +9,107 @@
 #include "engine/view/Build.h"
 #include "stats/chooser/ChangeGAmePanelGameIcon.h"
 
-using enum GameType;
-
 namespace {
-struct Game {
-  GameType type;
-  const char* name;  // short enough for a tile
-};
-// No two neighbours share a felt. The one that may be hidden is the last of its block, so that nothing else moves.
-constexpr Game kPoker[] = {
-    {TEXAS_HOLDEM, "Texas\nHold'em"},
-    {OMAHA_POKER, "Omaha\nPoker"},
-    {STUD5, "Five Card\nStud"},
-    {KAVARI, "Hold'em\nBonus"},
-    {THREE_CARD_HOLDEM, "Three Card\nHold'em"},
-    {THREE_CARD_POKER, "Three Card\nPoker"},
-    {FOUR_CARD_POKER, "Four Card\nPoker"},
-    {CARIBEAN_POKER, "Caribbean\nStud"},
-    {MIS_STUD, "Mississippi\nStud"},
-    {LET_IT_RIDE, "Let'em\nRide"},
-    {VIDEO_POKER, "Video\nPoker"},
-    {PAI_GOW_POKER, "Pai Gow\nPoker"},
-    {CRAZY_FOUR, "Crazy\nFour"},
-    {POKER_WAR, "Poker\nWar"},
-    {HIGH_CARD_FLUSH, "High Card\nFlush"},
-    {NINE_CARD_FORTUNE_FLUSH, "Nine Card\nFlush"},
-    {CRISS_CROSS_POKER, "Criss Cross\nPoker"},
-    {THREE_CARD_RUMMY, "Three Card\nRummy"},
-    {BONUS_SIX, "Bonus\nSix"},
-    {RUVELLE, "Roulette\nPoker"},
-    {ULTIMATE_TEXAS_HOLDEM, "Ultimate\nPoker"},
-};
-constexpr Game kBlackjack[] = {
-    {BLACKJACK, "Blackjack"},
-    {SPANISH21, "Spanish 21"},
-    {CARIBBEAN_BLACKJACK, "Caribbean\nBlackjack"},
-    {BAN_LUCK, "Chinese\nBlackjack"},
-    {THREE_CARD_BLACKJACK, "Three Card\nBlackjack"},
-    {LUCKY_LADY_BLACKJACK, "Lucky Lady\nBlackjack"},
-    {BLACKJACK_TRAINER, "Blackjack\nTrainer"},
-};
-constexpr Game kOther[] = {
-    {BACCARAT, "Baccarat"}, {SICBO, "Sicbo"},     {HIGH_LOW, "Casino\nHi-Lo"},
-    {WAR, "Casino\nWar"},   {RED_DOG, "Red Dog"}, {HORSE_RACE, "Horse\nRace"},
-};
-constexpr std::span<const Game> kPages[] = {kPoker, kBlackjack, kOther};
-constexpr GameType kNewest = NINE_CARD_FORTUNE_FLUSH;  // which the news tell of, too
-
-constexpr float kHead = 116;  // of the panel, for tabs and cross
-
-bool IsOffered(GameType game) {
-  if (game == ULTIMATE_TEXAS_HOLDEM && !RunningTable::OffersUltimate()) return game == Utility::GetCurrentGameType();
-  return World::HasScene(GameCatalogue::Of(game).scene);
-}
+constexpr GameShelf kTabs[] = {GameShelf::None, GameShelf::Poker, GameShelf::Blackjack, GameShelf::Other};  // all first
+constexpr float kHead = 106, kEdge = 7;  // above the list, and above its first row
+constexpr float kTileShape = 294 / 256.0f;
 }  // namespace
 
-struct ChangeGamePanelController::Room {
-  Vec2 panel;
-  bool isHigh;  // a tablet's screen
+std::vector<const GameInfo*> ChangeGamePanelController::Offered(GameShelf shelf) {
+  std::vector<const GameInfo*> games = GameCatalogue::On(shelf);
+  std::erase_if(games, [](const GameInfo* game) {
+    const bool isHidden = game->type == GameType::ULTIMATE_TEXAS_HOLDEM && !RunningTable::OffersUltimate();
+    return !World::HasScene(game->scene) || (isHidden && game->type != Utility::GetCurrentGameType());
+  });
+  return games;
+}
 
-  static Room Of(const Application::Area& area) {
-    const float width = area.right - area.left, height = area.top - area.bottom;
-    return {{std::clamp(width - 24, 1896.0f, 2116.0f), std::max(height - 24, 1056.0f)}, height > 1250};
+// Places are told from the middle of the upper edge.
+struct ChangeGamePanelController::Page {
+  struct Tile {
+    const GameInfo* game;  // none: a link out of the game
+    Vec2 place, size;
+  };
+  std::vector<Tile> tiles{};
+  float height = 0;
+
+  void Add(const GameInfo* game, Vec2 place, Vec2 size) {
+    tiles.push_back({game, place, size});
+    height = std::max(height, size.y / 2 - place.y + kEdge);
   }
 };
 
-struct ChangeGamePanelController::Tile {
-  const Game* game;  // none: a link out of the game
-  Vec2 place, size;
-};
+static int RowsOf(size_t games, int columns) {
+  return (static_cast<int>(games) + columns - 1) / columns;
+}
 
-// All games in seven columns, with the others in a block at the right; on a high screen they are the last row.
-std::vector<ChangeGamePanelController::Tile> ChangeGamePanelController::TilesOf(int tab, const Room& room) {
-  std::vector<Tile> tiles;
-  const float top = room.panel.y / 2 - kHead;
-  const auto grid = [&](std::span<const Game> games, int columns, int rows, Vec2 step, Vec2 size) {
-    for (int i = 0; i < static_cast<int>(games.size()); ++i) {
-      const auto column = static_cast<float>(i % columns), row = static_cast<float>(i / columns);
-      const Vec2 middle{0, (top - room.panel.y / 2 + 20) / 2};
-      tiles.push_back({&games[static_cast<size_t>(i)],
-                       middle + Vec2{(column - static_cast<float>(columns - 1) / 2) * step.x,
-                                     (static_cast<float>(rows - 1) / 2 - row) * step.y},
-                       size});
-    }
-  };
-  if (tab == 1) return grid(kPoker, 7, 3, {266, 311}, {249, 286}), tiles;
-  if (tab == 2) return grid(kBlackjack, 4, 2, {452, 466}, {392, 450}), tiles;
-  if (tab == 3) return grid(kOther, 3, 2, {452, 466}, {392, 450}), tiles;
+// The games of a shelf, as large as they can be. With many of them there are more columns, and then the page scrolls.
+ChangeGamePanelController::Page ChangeGamePanelController::ShelfPage(GameShelf shelf, Vec2 room) {
+  constexpr int kFewest = 3, kMost = 8;
+  constexpr float kLargest = 392, kGap = 16;
+  const std::vector<const GameInfo*> games = Offered(shelf);
+  Vec2 size, step;
+  int columns = kFewest, rows = 0;
+  for (;; ++columns) {
+    step.x = std::min(kLargest + 60, (room.x - 34) / static_cast<float>(columns));
+    size.x = std::min(kLargest, step.x - 17);
+    size.y = size.x * kTileShape;
+    rows = RowsOf(games.size(), columns);
+    if (columns == kMost || static_cast<float>(rows) * (size.y + kGap) <= room.y) break;
+  }
+  const auto high = static_cast<float>(rows);
+  step.y = size.y + std::clamp(room.y / high - size.y, kGap, 25.0f);
+  const float top = std::max(kEdge, (room.y - high * step.y) / 2) + size.y / 2;
+  Page page;
+  for (size_t i = 0; i < games.size(); ++i) {
+    const auto column = static_cast<float>(i % static_cast<size_t>(columns));
+    const auto row = static_cast<float>(i / static_cast<size_t>(columns));
+    page.Add(games[i], {(column - static_cast<float>(columns - 1) / 2) * step.x, -top - row * step.y}, size);
+  }
+  return page;
+}
 
-  const Vec2 size = room.isHigh ? Vec2{218, 250} : Vec2{191, 220};
-  const float across = room.isHigh ? 264 : 204 + (room.panel.x - 1896) / 9;
-  const float down = room.isHigh ? (room.panel.y - kHead - 20) / 5 : 227;
-  const float left = room.isHigh ? -3 * across : 120 - room.panel.x / 2;
-  const auto rowAt = [&](int row) {
-    // Blackjack stands a little apart.
-    return top - size.y / 2 + 3 - static_cast<float>(row) * down - (row == 3 && !room.isHigh ? 20 : 0);
+// All games: poker above blackjack in seven columns, the others in two beside them; on a high screen they stand below.
+// The links have the last places. Rows that don't fit move apart a little, so that the last one is seen to go on.
+ChangeGamePanelController::Page ChangeGamePanelController::PageOfAll(Vec2 room) {
+  constexpr int kColumns = 7, kBeside = 2;
+  const bool isHigh = room.y > 1130;
+  const std::vector<const GameInfo*> poker = Offered(GameShelf::Poker), blackjack = Offered(GameShelf::Blackjack);
+  const std::vector<const GameInfo*> other = Offered(GameShelf::Other);
+  const int pokerRows = RowsOf(poker.size(), kColumns), blackjackRows = RowsOf(blackjack.size(), kColumns);
+  const int otherColumns = isHigh ? kColumns : kBeside, otherRows = RowsOf(other.size() + 1, otherColumns);
+  const int beginOther = isHigh ? pokerRows + blackjackRows : 0;
+  const int rows = isHigh ? beginOther + otherRows : std::max(pokerRows + blackjackRows, otherRows);
+
+  const Vec2 size = isHigh ? Vec2{218, 250} : Vec2{191, 220};
+  const float across = isHigh ? 264 : 204 + (room.x - 1896) / 9;
+  const int fitting = isHigh ? 5 : 4;
+  const float down = (isHigh ? (room.y - 20) / 5 : 227) + (rows > fitting ? 25 : 0);
+  const float left = isHigh ? -3 * across : 120 - room.x / 2;
+  const float right = isHigh ? left : room.x / 2 - 120 - across;
+  const auto placeOf = [&](int place, int columns, int firstRow) {
+    const int row = firstRow + place / columns;
+    const float apart = row >= pokerRows && !isHigh ? 20 : 0;  // blackjack stands a little apart
+    return Vec2{(columns == kBeside ? right : left) + static_cast<float>(place % columns) * across,
+                -kEdge - size.y / 2 - static_cast<float>(row) * down - apart};
   };
-  int place = 0;
-  for (const std::span<const Game> games : {std::span<const Game>(kPoker), std::span<const Game>(kBlackjack)}) {
-    for (const Game& game : games) {
-      tiles.push_back({&game, {left + static_cast<float>(place % 7) * across, rowAt(place / 7)}, size});
-      ++place;
-    }
+
+  Page page;
+  const auto add = [&](const std::vector<const GameInfo*>& games, int columns, int firstRow) {
+    for (size_t i = 0; i < games.size(); ++i) page.Add(games[i], placeOf(static_cast<int>(i), columns, firstRow), size);
+  };
+  add(poker, kColumns, 0);
+  add(blackjack, kColumns, pokerRows);
+  add(other, otherColumns, beginOther);
+  // The links share the very last place when only one is left.
+  const int last = otherColumns * (rows - beginOther) - 1;
+  if (!isHigh && last > static_cast<int>(other.size())) {
+    for (const int place : {last - 1, last}) page.Add(nullptr, placeOf(place, otherColumns, beginOther), size);
+  } else {
+    const Vec2 half{size.x, size.y / 2 - 4}, middle = placeOf(last, otherColumns, beginOther);
+    for (const float side : {0.5f, -0.5f}) page.Add(nullptr, middle + Vec2{0, side * (half.y + 8)}, half);
   }
-  for (int i = 0; i < 6; ++i) {
-    const Vec2 at = room.isHigh ? Vec2{left + static_cast<float>(i) * across, rowAt(4)}
-                                : Vec2{room.panel.x / 2 - 120 - static_cast<float>(1 - i % 2) * across, rowAt(i / 2)};
-    tiles.push_back({&kOther[i], at, size});
-  }
-  const Vec2 half{size.x, size.y / 2 - 4};
-  for (int i = 0; i < 2; ++i) {
-    const auto down01 = static_cast<float>(i);
-    if (room.isHigh) {
-      tiles.push_back({nullptr, {left + 6 * across, rowAt(4) + (0.5f - down01) * (half.y + 8)}, half});
-    } else {
-      tiles.push_back({nullptr, {room.panel.x / 2 - 120 - (1 - down01) * across, rowAt(3)}, size});
-    }
-  }
-  return tiles;
+  return page;
 }
 
 void ChangeGamePanelController::Show() {
@@ -153,10 +134,11 @@ void ChangeGamePanelController::Hide() {
 
 void ChangeGamePanelController::Layout() {
   _instance = this;
-  const Room room = Room::Of(Application::SafeArea());
+  const Application::Area area = Application::SafeArea();
+  _size = {std::clamp(area.right - area.left - 24, 1896.0f, 2116.0f), std::max(area.top - area.bottom - 24, 1056.0f)};
   Build::Mask(Owner());
-  _panel = Build::Panel(Owner(), "", room.panel, [this] { Hide(); });
-  const Vec2 tabs{588 - room.panel.x / 2, room.panel.y / 2 - 58};
+  _panel = Build::Panel(Owner(), "", _size, [this] { Hide(); });
+  const Vec2 tabs{588 - _size.x / 2, _size.y / 2 - 58};
   ToggleGroup* group = Build::Tabs(_panel, {"ALL", "POKER", "BLACKJACK", "OTHER"}, tabs, 1120, [this](int index) {
     SoundManager::PlayButtonTapSound();
     OnClickTabItems(index);
@@ -190,15 +172,22 @@ void ChangeGamePanelController::ShowPage() {
   if (_page) _page->Destroy();
   _page = Build::Group(_panel, {}, "page");
   _newest = nullptr;
+  const GameShelf shelf = _currentTab > 0 && _currentTab < 4 ? kTabs[_currentTab] : GameShelf::None;
+  const Vec2 room{_size.x, _size.y - kHead - 10};
+  const Page page = shelf == GameShelf::None ? PageOfAll(room) : ShelfPage(shelf, room);
+  ScrollView* list = Build::List(_page, {0, (10 - kHead) / 2}, {room.x - 12, room.y});
+  list->content->SetSize({room.x - 12, page.height});
+  if (!list->Drags()) list->Owner()->SetClips(false);  // marks stand out a little
   int links = 0;
-  for (const Tile& tile : TilesOf(_currentTab, Room::Of(Application::SafeArea()))) {
+  for (const Page::Tile& tile : page.tiles) {
     if (!tile.game) {
-      ++links == 1 ? AddLink(_page, "Message", "message", tile.place, tile.size, Utility::MessageRequest)
-                   : AddLink(_page, "Rate", "star", tile.place, tile.size, Utility::Rate);
-    } else if (IsOffered(tile.game->type)) {
-      auto* icon = ChangeGAmePanelGameIcon::Make(_page, tile.game->type, tile.game->name, tile.place, tile.size);
-      if (tile.game->type == kNewest) _newest = icon;
+      ++links == 1 ? AddLink(list->content, "Message", "message", tile.place, tile.size, Utility::MessageRequest)
+                   : AddLink(list->content, "Rate", "star", tile.place, tile.size, Utility::Rate);
+      continue;
     }
+    auto* icon = ChangeGAmePanelGameIcon::Make(list->content, *tile.game, tile.place, tile.size);
+    if (tile.game->type == GameCatalogue::kNewest) _newest = icon;
+    if (tile.game->type == Utility::GetCurrentGameType()) list->Reveal(icon->Owner());
   }
   if (_isStanding) ShowNewGameEffect();
 }

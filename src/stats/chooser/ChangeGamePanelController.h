@@ -1,5 +1,5 @@
-// The chooser of the collection: all games whose tables exist, each always at the same place. It leads from any table
-// to any other, and to the people behind the game.
+// The chooser of the collection: all games whose tables exist, each always at the same place, in as many rows as they
+// need. It leads from any table to any other, and to the people behind the game.
 #pragma once
 
 #include <vector>
@@ -21,15 +21,19 @@ class ChangeGamePanelController : public Component {
   // Leaves for another game's table; nothing where that's being played.
   void Open(GameType game);
 
+  // The games of a shelf whose tables can be opened.
+  static std::vector<const GameInfo*> Offered(GameShelf shelf);
+
  private:
-  struct Room;  // places and sizes on this screen
-  struct Tile;
-  static std::vector<Tile> TilesOf(int tab, const Room& room);
+  struct Page;
+  static Page PageOfAll(Vec2 room);
+  static Page ShelfPage(GameShelf shelf, Vec2 room);
 
   void Layout();
   void ShowPage();
   void ShowNewGameEffect();
 
+  Vec2 _size;
   Object* _panel = nullptr;
   Object* _page = nullptr;
   ChangeGAmePanelGameIcon* _newest = nullptr;  // none on some pages

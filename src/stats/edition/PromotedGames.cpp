@@ -53,28 +53,8 @@ bool IsComplete(const CloudMap& fields) {
 }  // namespace
 
 std::string PromotedGames::GetDisplayGameName(GameType game) {
-  using enum GameType;
-  static constexpr GameType kNamed[] = {KAVARI,
-                                        CARIBEAN_POKER,
-                                        BAN_LUCK,
-                                        TEXAS_HOLDEM,
-                                        PAI_GOW_POKER,
-                                        THREE_CARD_POKER,
-                                        THREE_CARD_HOLDEM,
-                                        HIGH_LOW,
-                                        HORSE_RACE,
-                                        LET_IT_RIDE,
-                                        WAR,
-                                        MIS_STUD,
-                                        BONUS_SIX,
-                                        CARIBBEAN_BLACKJACK,
-                                        STUD5,
-                                        OMAHA_POKER,
-                                        RED_DOG,
-                                        VIDEO_POKER,
-                                        ULTIMATE_TEXAS_HOLDEM,
-                                        HIGH_CARD_FLUSH};
-  return std::ranges::count(kNamed, game) ? GameCatalogue::Of(game).name : "";
+  const GameInfo& info = GameCatalogue::Of(game);
+  return info.HasScene() ? info.name : "";
 }
 
 // ---- the kept list

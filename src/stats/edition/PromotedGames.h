@@ -29,7 +29,7 @@ class PromotedGames {
   static bool ShowsRate() { return _rateFlag == 1; }
   static bool MarksAds() { return _rateFlag == 0; }
 
-  // The name in this edition; empty where the cloud's is used.
+  // The name in this edition; none of a game that this house doesn't have, where the cloud's is used.
   static std::string GetDisplayGameName(GameType game);
 
  private:

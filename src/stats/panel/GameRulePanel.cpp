@@ -9,31 +9,21 @@
 using enum GameType;
 
 namespace {
-struct Entry {
-  GameType game;
-  const char* name;
-  bool hasMark;
-};
-constexpr Entry kEntries[] = {{ALL_IN_ONE, "All games", false},
-                              {KAVARI, "Hold'em Bonus", true},
-                              {BLACKJACK, "Blackjack", true},
-                              {BAN_LUCK, "Chinese Blackjack", true},
-                              {CARIBEAN_POKER, "Caribbean Stud", true},
-                              {STUD5, "Five Card Stud", true},
-                              {TEXAS_HOLDEM, "Texas Hold'em", true},
-                              {SICBO, "Sicbo", true},
-                              {BACCARAT, "Baccarat", true},
-                              {LET_IT_RIDE, "Let'em Ride", true},
-                              {PAI_GOW_POKER, "Pai Gow Poker", false}};
+constexpr GameType kGames[] = {ALL_IN_ONE,   KAVARI, BLACKJACK, BAN_LUCK,    CARIBEAN_POKER, STUD5,
+                               TEXAS_HOLDEM, SICBO,  BACCARAT,  LET_IT_RIDE, PAI_GOW_POKER};
+
+std::string NameOf(GameType game) {
+  return game == ALL_IN_ONE ? "All games" : GameCatalogue::Of(game).shortName;
+}
 
 // Those of all games follow each other.
 std::string TextOf(GameType game) {
   if (game != ALL_IN_ONE) return LongText::RulesOf(game);
   std::string all;
-  for (const Entry& entry : kEntries) {
-    if (entry.game == ALL_IN_ONE) continue;
-    all += "<color=#e9c46a><size=48>" + std::string(entry.name) + "</size></color>\n\n";
-    all += LongText::RulesOf(entry.game) + "\n\n";
+  for (const GameType one : kGames) {
+    if (one == ALL_IN_ONE) continue;
+    all += "<color=#e9c46a><size=48>" + NameOf(one) + "</size></color>\n\n";
+    all += LongText::RulesOf(one) + "\n\n";
   }
   return all;
 }
@@ -53,15 +43,15 @@ void GameRulePanel::Layout() {
   Object* panel = Build::Panel(Owner(), "RULES", {1800, 1040}, [this] { AnimHide(); });
   auto* group = Build::Group(panel, {-640, -40}, "games")->Add<ToggleGroup>();
   float y = 400;
-  for (const Entry& entry : kEntries) {
-    Toggle* toggle = Build::Tab(group->Owner(), entry.name, {0, y}, {440, 72}, group);
+  for (const GameType game : kGames) {
+    Toggle* toggle = Build::Tab(group->Owner(), NameOf(game), {0, y}, {440, 72}, group);
     Object* mark = nullptr;
-    if (entry.hasMark) {
+    if (game != ALL_IN_ONE && game != PAI_GOW_POKER) {
       mark = Build::Picture(toggle->Owner(), "icons/cards", {-190, 0}, {40, 40})->Owner();
-      mark->name = "playing " + std::string(entry.name);
+      mark->name = "playing " + NameOf(game);
       mark->SetActive(false);
     }
-    _tabs.push_back({entry.game, toggle, mark});
+    _tabs.push_back({game, toggle, mark});
     y -= 80;
   }
   _text = LongText::Make(panel, {235, -40}, {1240, 880});

@@ -43,8 +43,8 @@ StatInfoItem* StatInfoItem::Make(Object* parent, const StatRow& row, Vec2 place,
 
 void StatInfoItem::ShowShare(float elapsed) {
   const float share = std::min(elapsed, 1.0f);
-  const auto part = [](int whole, float of) {
-    return static_cast<int>(whole * static_cast<double>(std::min(of, 1.0f)));
+  const auto part = [](int64_t whole, float of) {
+    return static_cast<int64_t>(whole * static_cast<double>(std::min(of, 1.0f)));
   };
   // The total is there when the count is half way.
   _count->SetText(std::to_string(part(_row.count, share)) + "/" + std::to_string(part(_row.total, share * 2)));

@@ -12,7 +12,7 @@ namespace {
 // Adds rows to a page. A share counts over all rounds, or over those that weren't folded.
 struct Writer {
   StatPage page;
-  int base = 0;
+  int64_t base = 0;
 
   void Share(const std::string& name, int count) { page.rows.push_back({.name = name, .count = count, .total = base}); }
   void Number(const std::string& name, int count) {
@@ -49,28 +49,19 @@ struct Writer {
   }
 };
 
-bool IsOneOf(GameType game, std::initializer_list<GameType> games) {
-  return std::ranges::count(games, game) > 0;
-}
 }  // namespace
 
 // ---- the collection
 
 static void AddCommonRows(Writer& page, GameType game, const BaseStatReporter& record) {
+  const GameInfo& info = GameCatalogue::Of(game);
   page.base = ChartData::Total(WinLosePieType::TOTAL);
-  // The total leaves these out.
-  if (IsOneOf(game, {PAI_GOW_POKER, OMAHA_POKER, CRISS_CROSS_POKER, THREE_CARD_RUMMY})) page.base += record.GetRound();
   page.Share("Hands: ", record.GetRound());
   page.base = record.GetRound();
   page.Share("Wins: ", record.GetWin());
   page.Share("Losses: ", record.GetLose());
-  const bool hasNoPush = IsOneOf(game, {BAN_LUCK, TEXAS_HOLDEM, HIGH_LOW, HORSE_RACE, LET_IT_RIDE, WAR,
-                                        CARIBBEAN_BLACKJACK, BONUS_SIX, OMAHA_POKER, VIDEO_POKER, RUVELLE});
-  if (!hasNoPush) page.Share(game == BACCARAT ? "Tie: " : "Push: ", record.GetDraw());
-  if (IsOneOf(game, {KAVARI, CARIBEAN_POKER, MIS_STUD, ULTIMATE_TEXAS_HOLDEM, HIGH_CARD_FLUSH, CRISS_CROSS_POKER,
-                     FOUR_CARD_POKER, NINE_CARD_FORTUNE_FLUSH})) {
-    page.Share("Folded: ", record.GetFold());
-  }
+  if (*info.page.push) page.Share(info.page.push + std::string(": "), record.GetDraw());
+  if (*info.results.fold && info.page.hasFolds) page.Share("Folded: ", record.GetFold());
   page.Money("Biggest Win: ", record.GetBiggestWin());
 }
 
@@ -155,8 +146,7 @@ StatPage StatPages::OfCollection(GameType game) {
   }
   AddCommonRows(page, game, record);
   AddRows(page, game, record.GetRound() - record.GetFold());
-  page.page.hasBestHand = IsOneOf(game, {KAVARI, CARIBEAN_POKER, STUD5, TEXAS_HOLDEM, ULTIMATE_TEXAS_HOLDEM, MIS_STUD,
-                                         BONUS_SIX, OMAHA_POKER, FOUR_CARD_POKER});
+  page.page.hasBestHand = GameCatalogue::Of(game).page.hasBestHand;
   return page.page;
 }
 
@@ -198,8 +188,6 @@ static void AddEditionRows(Writer& page, GameType game, const BaseStatReporter& 
       return page.Hands(game, Stats::VideoPoker(), Stats::VideoPoker().GetJacksOrBetterCount(), true);
     case HIGH_CARD_FLUSH:
       return page.Flushes(Stats::HighCardFlush());
-    case CRAZY_FOUR:
-      return page.Share("Fold: ", record.GetFold());
     case CRISS_CROSS_POKER: {
       const FiveCardBonusStats& bonus = Stats::CrissCrossPoker();
       page.page.rows.push_back({.name = "5 Card Bonus", .kind = StatRow::Heading});
@@ -228,22 +216,13 @@ StatPage StatPages::OfEdition(GameType game) {
   page.Number(game == RUVELLE ? "Bets: " : "Hands: ", record.GetRound());
   page.Share("Wins: ", record.GetWin());
   page.Share("Losses: ", record.GetLose());
-  if (game == BACCARAT) {
-    page.Share("Tie: ", record.GetDraw());
-  } else if (game == MIS_STUD) {
-    page.Share("Fold: ", record.GetFold());
-  } else if (!IsOneOf(game, {BAN_LUCK, TEXAS_HOLDEM, HIGH_LOW, LET_IT_RIDE, OMAHA_POKER, VIDEO_POKER, RUVELLE})) {
-    page.Share("Pushes: ", record.GetDraw());
-    if (IsOneOf(game, {KAVARI, CARIBEAN_POKER, ULTIMATE_TEXAS_HOLDEM, HIGH_CARD_FLUSH, CRISS_CROSS_POKER,
-                       FOUR_CARD_POKER, NINE_CARD_FORTUNE_FLUSH, THREE_CARD_RUMMY})) {
-      page.Share("Fold: ", record.GetFold());
-    }
-  }
+  const GameInfo& info = GameCatalogue::Of(game);
+  if (*info.page.push) page.Share(game == BACCARAT ? "Tie: " : "Pushes: ", record.GetDraw());
+  if (*info.results.fold && info.page.hasFolds) page.Share("Fold: ", record.GetFold());
   page.Money("Biggest win: ", record.GetBiggestWin());
   page.Money("Biggest lose: ", record.GetBiggestLose());
   AddEditionRows(page, game, record);
-  page.page.hasBestHand = IsOneOf(
-      game, {KAVARI, CARIBEAN_POKER, TEXAS_HOLDEM, MIS_STUD, OMAHA_POKER, ULTIMATE_TEXAS_HOLDEM, FOUR_CARD_POKER});
+  page.page.hasBestHand = info.page.hasBestHand;
   page.page.hasLowestHand = game == OMAHA_POKER;
   return page.page;
 }

@@ -12,8 +12,8 @@ struct StatRow {
   enum Kind { Share, Number, Money, Heading };  // a heading has a name alone
   std::string name;
   Kind kind = Share;
-  int count = 0, total = 0;  // of a share
-  Decimal value{};           // of a number or an amount
+  int64_t count = 0, total = 0;  // of a share
+  Decimal value{};               // of a number or an amount
 
   // In percent; nothing played is 0.
   float Percent() const { return total ? static_cast<float>(count) * 100 / static_cast<float>(total) : 0; }

@@ -4,58 +4,18 @@
 #include "app/panels/DialogManager.h"
 #include "app/show/Animation.h"
 #include "app/start/MySceneManager.h"
-#include "app/start/RunningTable.h"
 #include "app/texts/LongText.h"
 #include "engine/view/Application.h"
 #include "engine/view/Build.h"
 #include "services/AnalManager.h"
 #include "stats/charts/Charts.h"
 #include "stats/chooser/ChangeGAmePanelGameIcon.h"
+#include "stats/chooser/ChangeGamePanelController.h"
 #include "stats/panel/StatPageView.h"
 
 using enum GameType;
 
 namespace {
-struct Entry {
-  GameType game;
-  const char* name;
-};
-constexpr Entry kEntries[] = {
-    {ALL_IN_ONE, "All\nGame"},
-    {KAVARI, "Hold'em\nBonus"},
-    {CARIBEAN_POKER, "Caribbean\nStud"},
-    {BLACKJACK, "Blackjack"},
-    {BAN_LUCK, "Chinese\nBlackjack"},
-    {STUD5, "Five Card\nStud"},
-    {TEXAS_HOLDEM, "Texas\nHold'em"},
-    {SICBO, "Sicbo"},
-    {BACCARAT, "Baccarat"},
-    {LET_IT_RIDE, "Let'em\nRide"},
-    {MIS_STUD, "Mississippi\nStud"},
-    {HIGH_LOW, "Casino\nHi-Lo"},
-    {ULTIMATE_TEXAS_HOLDEM, "Ultimate\nPoker"},
-    {HIGH_CARD_FLUSH, "High Card\nFlush"},
-    {CARIBBEAN_BLACKJACK, "Caribbean\nBlackjack"},
-    {RED_DOG, "Red Dog"},
-    {THREE_CARD_HOLDEM, "Three Card\nHold'em"},
-    {LUCKY_LADY_BLACKJACK, "Lucky Lady\nBlackjack"},
-    {WAR, "Casino\nWar"},
-    {BONUS_SIX, "Bonus Six"},
-    {SPANISH21, "Spanish 21"},
-    {THREE_CARD_POKER, "Three Card\nPoker"},
-    {HORSE_RACE, "Horse\nRace"},
-    {VIDEO_POKER, "Video\nPoker"},
-    {PAI_GOW_POKER, "Pai Gow\nPoker"},
-    {THREE_CARD_BLACKJACK, "Three Card\nBlackjack"},
-    {CRAZY_FOUR, "Crazy\nFour"},
-    {POKER_WAR, "Poker\nWar"},
-    {NINE_CARD_FORTUNE_FLUSH, "Nine Card\nFlush"},
-    {OMAHA_POKER, "Omaha\nPoker"},
-    {FOUR_CARD_POKER, "Four Card\nPoker"},
-    {CRISS_CROSS_POKER, "Criss Cross\nPoker"},
-    {THREE_CARD_RUMMY, "Three Card\nRummy"},
-    {RUVELLE, "Roulette\nPoker"},
-};
 constexpr Vec2 kEntry{238, 141};
 constexpr Color kQuiet = Color::Hex(0x000000, 60);
 }  // namespace
@@ -88,30 +48,32 @@ void StatPanelController::Layout(bool isRules) {
   Choose(Utility::GetCurrentGameType());
 }
 
+// The games stand as in the chooser.
 void StatPanelController::LayoutList() {
   ScrollView* list = Build::List(_panel, {-684, 0}, {500, _high - 28});
-  int place = 0;
-  const Object* chosen = nullptr;
-  for (const Entry& entry : kEntries) {
-    const bool isGame = entry.game != ALL_IN_ONE;
-    const bool isHidden = entry.game == ULTIMATE_TEXAS_HOLDEM && !RunningTable::OffersUltimate();
-    if (isHidden && Utility::GetCurrentGameType() != entry.game) continue;
+  const auto add = [&](GameType game, const std::string& name, const std::string& text) {
+    const size_t place = _entries.size();
     const Vec2 at{place % 2 ? 118.0f : -126.0f, -75 - 147 * static_cast<float>(place / 2)};
-    ++place;
     Object* plate = Build::Plate(list->content, at, kEntry, "ui/white")->Owner();
-    plate->name = "of " + std::string(isGame ? GameCatalogue::Of(entry.game).scene : "all games");
-    Build::MakeButton(plate, [this, game = entry.game] { Choose(game); });
-    Image* picture = isGame ? Build::Picture(plate, PictureOf("games/", entry.game), {-74, 0}, {80, 80})
-                            : Build::Picture(plate, "icons/stats", {-74, 0}, {64, 64});
-    if (!isGame) picture->SetColor(kGold);
-    Label* name = Build::Text(plate, entry.name, {-28, 0}, 28, kCream, Align::Left);
-    name->SetShrinks(true);
-    name->Owner()->SetSize({142, 100});
-    _entries.emplace_back(entry.game, plate);
-    if (entry.game == Utility::GetCurrentGameType()) chosen = plate;
+    plate->name = "of " + name;
+    Build::MakeButton(plate, [=, this] { Choose(game); });
+    Image* picture = game == ALL_IN_ONE ? Build::Picture(plate, "icons/stats", {-74, 0}, {64, 64})
+                                        : Build::Picture(plate, PictureOf("games/", game), {-74, 0}, {80, 80});
+    if (game == ALL_IN_ONE) picture->SetColor(kGold);
+    Label* label = Build::Text(plate, text, {-28, 0}, 28, kCream, Align::Left);
+    label->SetWraps(true);
+    label->SetShrinks(true);
+    label->Owner()->SetSize({142, 100});
+    _entries.emplace_back(game, plate);
+  };
+  add(ALL_IN_ONE, "all games", "All Game");
+  for (const GameShelf shelf : {GameShelf::Poker, GameShelf::Blackjack, GameShelf::Other}) {
+    for (const GameInfo* game : ChangeGamePanelController::Offered(shelf))
+      add(game->type, game->scene, game->shortName);
   }
-  list->content->SetSize({490, 147 * std::ceil(static_cast<float>(place) / 2) + 4});
-  if (chosen) list->Reveal(chosen);
+  list->content->SetSize({490, 147 * std::ceil(static_cast<float>(_entries.size()) / 2) + 4});
+  const auto chosen = std::ranges::find(_entries, Utility::GetCurrentGameType(), &std::pair<GameType, Object*>::first);
+  if (chosen != _entries.end()) list->Reveal(chosen->second);
 }
 
 void StatPanelController::Choose(GameType game) {

@@ -7,60 +7,50 @@
 
 namespace {
 
-// The sums that a game takes part in.
-enum Sums {
-  kRounds = 1,     // rounds of all games
-  kResults = 2,    // wins and losses
-  kPushes = 4,     // pushes
-  kOwnRounds = 8,  // its own rounds can be asked for
-  kAll = kRounds | kResults | kPushes,
-};
-
 struct Row {
   GameType game;
   BaseStatReporter& (*reporter)();
-  int sums;
 };
 
 template <class Reporter>
-constexpr Row Of(int sums) {
-  return {Reporter::kGameType, []() -> BaseStatReporter& { return Reporter::GetInstance(); }, sums};
+constexpr Row Of() {
+  return {Reporter::kGameType, []() -> BaseStatReporter& { return Reporter::GetInstance(); }};
 }
 
 constexpr Row kRows[] = {
-    Of<StatReportPokerKVR>(kAll),
-    Of<StatReportCaribeanStud>(kAll | kOwnRounds),
-    Of<StatReportBlackjack>(kAll | kOwnRounds),
-    Of<StatReportBanLuck>(kAll),
-    Of<StatReportTexasHoldem>(kRounds | kOwnRounds),
-    Of<StatReportSicbo>(0),
-    Of<StatReportBaccarat>(kAll),
-    Of<StatReportPaiGowPoker>(0),
-    Of<StatReporterThreeCardPoker>(kAll | kOwnRounds),
-    Of<StatReportThreeCardHoldem>(kAll | kOwnRounds),
-    Of<StatReporterHighLow>(kAll),
-    Of<StatReporterHorseRace>(kAll),
-    Of<StatReporterLetItRide>(kAll | kOwnRounds),
-    Of<StatReportCasinoWar>(kAll | kOwnRounds),
-    Of<StatReportMisStud>(kAll | kOwnRounds),
-    Of<StatReportSpanish21>(kAll | kOwnRounds),
-    Of<StatReportCaribbeanBlackjack>(kAll | kOwnRounds),
-    Of<StatReporterBonusSix>(kAll | kOwnRounds),
-    Of<StatReportStud5>(kAll),
-    Of<StatReportOmahaPoker>(kOwnRounds),
-    Of<StatReporterRedDog>(kAll | kOwnRounds),
-    Of<StatReporterVideoPoker>(kRounds | kResults | kOwnRounds),
-    Of<StatReportUltimateTexasHoldem>(kAll | kOwnRounds),
-    Of<StatReportHighCardFlush>(kAll | kOwnRounds),
-    Of<StatReportLuckyLadyBlackjack>(kAll | kOwnRounds),
-    Of<StatReportThreeCardBlackjack>(kAll | kOwnRounds),
-    Of<StatReportCrazyFour>(kAll | kOwnRounds),
-    Of<StatReportPokerWar>(kAll | kOwnRounds),
-    Of<StatReportRuvelle>(kRounds | kOwnRounds),
-    Of<StatReportCrissCross>(0),
-    Of<StatReportFourCardPoker>(kAll | kOwnRounds),
-    Of<StatReportNineCardFortuneFlush>(kRounds),
-    Of<StatReporterThreeCardRummy>(0),
+    Of<StatReportPokerKVR>(),
+    Of<StatReportCaribeanStud>(),
+    Of<StatReportBlackjack>(),
+    Of<StatReportBanLuck>(),
+    Of<StatReportTexasHoldem>(),
+    Of<StatReportSicbo>(),
+    Of<StatReportBaccarat>(),
+    Of<StatReportPaiGowPoker>(),
+    Of<StatReporterThreeCardPoker>(),
+    Of<StatReportThreeCardHoldem>(),
+    Of<StatReporterHighLow>(),
+    Of<StatReporterHorseRace>(),
+    Of<StatReporterLetItRide>(),
+    Of<StatReportCasinoWar>(),
+    Of<StatReportMisStud>(),
+    Of<StatReportSpanish21>(),
+    Of<StatReportCaribbeanBlackjack>(),
+    Of<StatReporterBonusSix>(),
+    Of<StatReportStud5>(),
+    Of<StatReportOmahaPoker>(),
+    Of<StatReporterRedDog>(),
+    Of<StatReporterVideoPoker>(),
+    Of<StatReportUltimateTexasHoldem>(),
+    Of<StatReportHighCardFlush>(),
+    Of<StatReportLuckyLadyBlackjack>(),
+    Of<StatReportThreeCardBlackjack>(),
+    Of<StatReportCrazyFour>(),
+    Of<StatReportPokerWar>(),
+    Of<StatReportRuvelle>(),
+    Of<StatReportCrissCross>(),
+    Of<StatReportFourCardPoker>(),
+    Of<StatReportNineCardFortuneFlush>(),
+    Of<StatReporterThreeCardRummy>(),
 };
 
 const Row* Find(GameType game) {
@@ -68,11 +58,9 @@ const Row* Find(GameType game) {
   return row == std::end(kRows) ? nullptr : row;
 }
 
-int Sum(Sums sum, int (BaseStatReporter::*figure)() const) {
-  int total = 0;
-  for (const Row& row : kRows) {
-    if (row.sums & sum) total += (row.reporter().*figure)();
-  }
+int64_t Sum(int (BaseStatReporter::*figure)() const) {
+  int64_t total = 0;
+  for (const BaseStatReporter* record : Utility::GetListReporter()) total += (record->*figure)();
   return total;
 }
 
@@ -95,20 +83,33 @@ std::string TimeText(DateTime time) {
 
 }  // namespace
 
-int StatController::GetTotalRound(GameType gameType) {
-  if (gameType == GameType::ALL_IN_ONE) return Sum(kRounds, &BaseStatReporter::GetRound);
-  const Row* row = Find(gameType);
-  return row && row->sums & kOwnRounds ? row->reporter().GetRound() : 0;
+int64_t StatController::GetTotalRound(GameType gameType) {
+  if (gameType == GameType::ALL_IN_ONE) return Sum(&BaseStatReporter::GetRound);
+  return Utility::GetStatReporterFromGameType(gameType).GetRound();
 }
 
-int StatController::GetTotalWin() {
-  return Sum(kResults, &BaseStatReporter::GetWin);
+int64_t StatController::GetTotalWin() {
+  return Sum(&BaseStatReporter::GetWin);
 }
-int StatController::GetTotalLose() {
-  return Sum(kResults, &BaseStatReporter::GetLose);
+int64_t StatController::GetTotalLose() {
+  return Sum(&BaseStatReporter::GetLose);
 }
-int StatController::GetTotalDraw() {
-  return Sum(kPushes, &BaseStatReporter::GetDraw);
+int64_t StatController::GetTotalDraw() {
+  return Sum(&BaseStatReporter::GetDraw);
+}
+
+void StatController::Book(GameType gameType, const char* GameInfo::Results::*result, const Decimal& winMoney) {
+  const std::string_view entries = GameCatalogue::Of(gameType).results.*result;
+  if (entries.empty()) return;
+  BaseStatReporter& reporter = Utility::GetStatReporterFromGameType(gameType);
+  for (const char entry : entries) {
+    if (entry == 'W') reporter.ReportWin(1);
+    if (entry == 'L') reporter.ReportLose(1);
+    if (entry == 'D') reporter.ReportDraw(0);
+    if (entry == 'F') reporter.ReportFold(0);
+    if (entry == 'R') reporter.ReportRound(1);
+    if (entry == 'B') reporter.ReportBiggestWin(winMoney);
+  }
 }
 
 void StatController::SaveStat() {
@@ -140,7 +141,9 @@ BaseStatReporter& Utility::GetStatReporterFromGameType(GameType gameType) {
 const std::vector<BaseStatReporter*>& Utility::GetListReporter() {
   static const std::vector<BaseStatReporter*> list = [] {
     std::vector<BaseStatReporter*> reporters;
-    for (const GameType game : GameCatalogue::Reported()) reporters.push_back(&GetStatReporterFromGameType(game));
+    for (const GameInfo& game : GameCatalogue::All()) {
+      if (game.HasScene() && game.reporter == game.type) reporters.push_back(&GetStatReporterFromGameType(game.type));
+    }
     return reporters;
   }();
   return list;

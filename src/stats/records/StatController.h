@@ -39,11 +39,14 @@ class StatController {
   static auto& NineCardFortuneFlush() { return StatReportNineCardFortuneFlush::GetInstance(); }
   static auto& ThreeCardRummy() { return StatReporterThreeCardRummy::GetInstance(); }
 
-  // Sums over most games; not every game takes part in every sum. ALL_IN_ONE asks for the rounds of all.
-  static int GetTotalRound(GameType gameType);
-  static int GetTotalWin();
-  static int GetTotalLose();
-  static int GetTotalDraw();
+  // Counts what the catalogue says of a round's result.
+  static void Book(GameType gameType, const char* GameInfo::Results::*result, const Decimal& winMoney = 0);
+
+  // Sums over all games. Rounds can be asked for one game as well.
+  static int64_t GetTotalRound(GameType gameType);
+  static int64_t GetTotalWin();
+  static int64_t GetTotalLose();
+  static int64_t GetTotalDraw();
 
   // Writes every record in use, as UserController::Save does too.
   static void SaveStat();
@@ -58,7 +61,7 @@ namespace Utility {
 
 // A game without a record of its own has that of its catalogue row.
 BaseStatReporter& GetStatReporterFromGameType(GameType gameType);
-// Those that the charts over all games show.
+// Those of all games.
 const std::vector<BaseStatReporter*>& GetListReporter();
 
 }  // namespace Utility

@@ -304,6 +304,10 @@ Task BaseGameScene::ShowResult(RoundResult result) {
   _gameResultPanel->HideAll();
 }
 
+void BaseGameScene::BookFold() const {
+  StatController::Book(Game(), &GameInfo::Results::fold);
+}
+
 Task BaseGameScene::FinishRound(bool isFolded) {
   constexpr float kBeforeRebet = 1;
   _userHandRankItem->Dissmiss();

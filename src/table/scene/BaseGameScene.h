@@ -102,6 +102,8 @@ class BaseGameScene : public RunningTable {
   // Tells the result with banner and sound, pays or takes the main bets, and leaves on the cloth what each brought.
   // As with a side bet's show, the result has a name of its own first: braces within a co_await break the compiler.
   Task AnimResult(RoundResult& result) { return ShowResult(result); }
+  // Counts a fold, which has no banner that would do it.
+  void BookFold() const;
   // After all has been shown, an empty table takes the next bets: the same ones where the player wants that. A fold
   // brings neither advertisements nor a rebet.
   Task FinishRound(bool isFolded = false);

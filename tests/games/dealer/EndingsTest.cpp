@@ -181,7 +181,7 @@ TEST_F(EndingsTest, Statistics) {
       {SceneName::ThreeCardPoker,
        GameType::THREE_CARD_POKER,
        false,
-       "W0 L0 D0 F1 R0",
+       "W0 L0 D0 F1 R1",
        {"folded", 0, "10s 9h 4c", "Js 8h 2d", "", fold, 0}},
       {SceneName::CrazyFourPoker,
        GameType::CRAZY_FOUR,

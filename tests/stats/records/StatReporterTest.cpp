@@ -128,25 +128,18 @@ TEST_F(StatReporterTest, EachGameHasItsOwnRecord) {
     names.insert(record.ReporterName);
   }
   EXPECT_EQ(names.size(), 33u);
-  EXPECT_EQ(Utility::GetListReporter().size(), 29u);
+  EXPECT_EQ(Utility::GetListReporter().size(), 33u);
 }
 
-TEST_F(StatReporterTest, SumsLeaveSomeGamesOut) {
-  for (const GameInfo& game : GameCatalogue::All()) {
-    BaseStatReporter& record = Utility::GetStatReporterFromGameType(game.type);
-    if (game.type != game.reporter) continue;
-    record.ReportRound(1);
-    record.ReportWin(1);
-    record.ReportLose(1);
-    record.ReportDraw(0);
+TEST_F(StatReporterTest, SumsCoverAllGamesAndHoldTheLargestCounts) {
+  for (BaseStatReporter* record : Utility::GetListReporter()) {
+    record->ReportRound(INT32_MAX);
+    record->ReportRound(1);
+    record->ReportWin(2);
   }
-  EXPECT_EQ(StatController::GetTotalRound(GameType::ALL_IN_ONE), 28);
-  EXPECT_EQ(StatController::GetTotalWin(), 25);
-  EXPECT_EQ(StatController::GetTotalLose(), 25);
-  EXPECT_EQ(StatController::GetTotalDraw(), 24);
-  EXPECT_EQ(StatController::GetTotalRound(GameType::BLACKJACK), 1);
-  EXPECT_EQ(StatController::GetTotalRound(GameType::KAVARI), 0);
-  EXPECT_EQ(StatController::GetTotalRound(GameType::BOSTON_5), 0);
+  EXPECT_EQ(StatController::GetTotalRound(GameType::ALL_IN_ONE), 33 * int64_t(INT32_MAX));
+  EXPECT_EQ(StatController::GetTotalRound(GameType::BLACKJACK), INT32_MAX);
+  EXPECT_EQ(StatController::GetTotalWin(), 66);
 }
 
 TEST_F(StatReporterTest, APoorRecordIsLiftedNowAndThen) {

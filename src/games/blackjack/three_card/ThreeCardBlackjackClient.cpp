@@ -4,7 +4,6 @@
 #include "games/blackjack/shared/SideBetText.h"
 #include "games/blackjack/three_card/ThreeCardBlackjackCardController.h"
 #include "games/blackjack/three_card/ThreeCardBlackjackPayoutTable.h"
-#include "stats/records/StatController.h"
 #include "table/cards/HandRankItem.h"
 #include "table/chips/BaseChipController.h"
 #include "table/panels/BaseTrailController.h"
@@ -80,7 +79,7 @@ Task ThreeCardBlackjackClient::AnimEndGame(ThreeCardResult result) {
     RoundResult round = RaiseResult(result, _ante, _play);
     co_await AnimResult(round);
   } else {
-    StatController::ThreeCardBlackjack().ReportFold(0);
+    BookFold();
     _cardController->FadeOutUserCard();
     _baseChipController->LoseMainBets();
     co_await Seconds(0.6f * _speed);

@@ -5,7 +5,6 @@
 #include "cards/HandText.h"
 #include "games/dealer/caribbean_stud/PokerStudPayoutTable.h"
 #include "games/dealer/caribbean_stud/PokerStudSwitchCardPanel.h"
-#include "stats/records/StatController.h"
 #include "table/cards/DealerCards.h"
 #include "table/cards/HandRankItem.h"
 #include "table/chips/BaseChipController.h"
@@ -135,10 +134,7 @@ Task PokerStudController::AnimateResult(PokerStudResultResponse result) {
 }
 
 Task PokerStudController::AnimFoldAndRestart(CardHand dealerHand) {
-  auto& record = StatController::CaribeanStud();
-  record.ReportFold(0);
-  record.ReportLose(1);
-  record.ReportRound(1);
+  BookFold();
   co_await GiveUp(SpotOf(kPowerPlay));
   if (_settings->EnableShowCardAfterFold()) co_await AnimDealerHand(dealerHand);
   co_await AnimRestart(true);

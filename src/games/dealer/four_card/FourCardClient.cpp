@@ -109,10 +109,7 @@ Task FourCardClient::AnimShowdown(FourCardResult round) {
 }
 
 Task FourCardClient::AnimFold() {
-  BaseStatReporter& record = Utility::GetStatReporterFromGameType(Utility::GetCurrentGameType());
-  record.ReportRound(1);
-  record.ReportFold(0);
-  if (IsCrazyFour()) record.ReportLose(1);
+  BookFold();
   co_await GiveUp(_superBonus);
   if (_settings->EnableShowCardAfterFold()) co_await AnimDealerHand(_server->DealerHand());
 }

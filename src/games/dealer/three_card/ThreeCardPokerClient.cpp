@@ -3,7 +3,6 @@
 #include "cards/HandText.h"
 #include "cards/ThreeCardPokerHandRanker.h"
 #include "games/dealer/three_card/ThreeCardPokerPayoutTable.h"
-#include "stats/records/StatController.h"
 #include "table/cards/DealerCards.h"
 #include "table/cards/HandRankItem.h"
 #include "table/panels/BaseTrailController.h"
@@ -138,7 +137,7 @@ Task ThreeCardPokerClient::AnimDealerHand(ThreeCardPokerResult round) {
 }
 
 Task ThreeCardPokerClient::AnimFold() {
-  StatController::ThreeCardPoker().ReportFold(0);
+  BookFold();
   co_await GiveUp(_blind);
   const bool areCardsNeeded =
       Amount(kSixCard) > 0 || Amount(kStraightUp) > 0 || _server->GetPokerJackpotType() != PokerJackpotType::None;

@@ -213,7 +213,7 @@ Task HighCardFlushClient::ShowDealerHand(HighCardFlushResult round) {
 }
 
 Task HighCardFlushClient::AnimFold(HighCardFlushResult round) {
-  StatController::HighCardFlush().ReportFold(0);
+  BookFold();
   co_await GiveUp(_xtra);
   if (!_settings->EnableShowCardAfterFold()) co_return;
   co_await ShowDealerHand(round);
@@ -225,7 +225,7 @@ Task HighCardFlushClient::AnimFlushRushResult(HighCardFlushEnd end) {
   const bool isFolded = end.raiseCount == 0;
   const Decimal won = end.round.Credit() + end.bets.flush.Credit() + end.bets.straightFlush.WinMoney;
   StatController::HighCardFlush().ReportBiggestWin(won);
-  if (isFolded) StatController::HighCardFlush().ReportFold(0);
+  if (isFolded) BookFold();
   co_await Seconds(0.3f * _speed);
   const bool hasSideBet = Amount(kFlush) > 0 || Amount(kStraightFlush) > 0;
   if (!isFolded || hasSideBet || _settings->EnableShowCardAfterFold()) {

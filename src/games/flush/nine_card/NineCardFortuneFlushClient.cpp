@@ -87,7 +87,7 @@ void NineCardFortuneFlushClient::ShowPays(const FlushBetResult& bet, PayoutTable
 Task NineCardFortuneFlushClient::AnimEndGame(NineCardEnd end) {
   co_await Seconds(0.2f * _speed);
   if (!end.isRaise) {
-    if (IsCounted()) StatController::NineCardFortuneFlush().ReportFold(0);
+    if (IsCounted()) BookFold();
     co_await GiveUp();
   }
   if (end.isRaise || end.player6.BetMoney > 0 || end.bonus9.BetMoney > 0) co_await DealCommunityCards();

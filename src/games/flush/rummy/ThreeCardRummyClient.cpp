@@ -4,7 +4,6 @@
 #include "cards/ThreeCardPokerHandRanker.h"
 #include "games/flush/rummy/PointsLabel.h"
 #include "games/flush/rummy/ThreeCardRummyPayoutTable.h"
-#include "stats/records/StatController.h"
 #include "table/cards/DealerCards.h"
 #include "table/cards/HandRankItem.h"
 #include "table/settings/BaseSettingPanel.h"
@@ -52,7 +51,6 @@ Task ThreeCardRummyClient::AnimPairPlus(SideBetResult result) {
 // ---- the end
 
 Task ThreeCardRummyClient::AnimEndGame(ThreeCardRummyEnd end) {
-  StatController::ThreeCardRummy().ReportRound(1);
   if (end.isRaise) {
     co_await AnimShowdown(end.round);
   } else {
@@ -84,7 +82,7 @@ Task ThreeCardRummyClient::AnimShowdown(ThreeCardRummyResult round) {
 }
 
 Task ThreeCardRummyClient::AnimFold(ThreeCardRummyResult round) {
-  StatController::ThreeCardRummy().ReportFold(0);
+  BookFold();
   _userPoints->Dismiss();
   co_await GiveUp();
   const bool areCardsNeeded = Amount(kSixCard) > 0 || _server->GetPokerJackpotType() != PokerJackpotType::None;

@@ -8,7 +8,6 @@
 #include "games/holdem/kavari/PokerKVRSettingPanel.h"
 #include "games/holdem/shared/HoldemCardView.h"
 #include "services/AdsManager.h"
-#include "stats/records/StatController.h"
 #include "table/cards/HandRankItem.h"
 #include "table/chips/BaseChipController.h"
 #include "table/panels/BaseTrailController.h"
@@ -163,11 +162,7 @@ Task KvrSceneController::AnimGameResult(PokerKVRGameResultModel result) {
 // ---- the fold
 
 Task KvrSceneController::AnimFoldAndRestart(KavariBonusResult bonusBet) {
-  auto& statistics = StatController::PokerKVR();
-  statistics.ReportFold(0);
-  statistics.ReportLose(1);
-  statistics.ReportRound(1);
-
+  BookFold();
   const bool isBoardShown = SpotOf(kBonus)->total > 0 || SpotOf(kSixCard)->total > 0;
   _baseChipController->LoseMainBets();
   if (isBoardShown || _settingPanel->EnableShowCardAfterFold()) {

@@ -102,8 +102,7 @@ Task ThreeCardHoldemSceneController::GameResultResponse(ThreeCardHoldemResult re
 }
 
 Task ThreeCardHoldemSceneController::FoldResponse() {
-  StatController::ThreeCardHoldem().ReportFold(0);
-  StatController::ThreeCardHoldem().ReportRound(1);
+  BookFold();
   co_await GiveUp();
   co_await AnimRestart(true);
 }

@@ -194,10 +194,7 @@ Task UltimateTexasHoldemClient::HandleEndGame(UltimateResult result) {
   if (isFlorida) co_await AnimTrips(result);
   co_await AnimBadBeat(result);
   if (result.isFold) {
-    auto& record = StatController::UltimateTexasHoldem();
-    record.ReportRound(1);
-    record.ReportFold(0);
-    record.ReportLose(1);
+    BookFold();
   } else {
     co_await AnimMainBets(result);
   }

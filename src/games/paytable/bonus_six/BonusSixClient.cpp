@@ -121,7 +121,7 @@ Task BonusSixClient::TakeInsurance() {
 
 Task BonusSixClient::HandleFold() {
   Decide();
-  ReportFold(StatController::BonusSix());
+  BookFold();
   LoseBets({SpotOf(kAnte), SpotOf(kInsurance), _cardBets[0]});
   _baseChipController->MoveAllChipToDealer();  // the insurance, too
   co_await Seconds(0.3f * _speed);

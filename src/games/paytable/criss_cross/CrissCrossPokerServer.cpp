@@ -95,10 +95,8 @@ void CrissCrossPokerServer::ReportLines(const CrissCrossPokerResult& result) con
 
 // A line that was raised before is folded, too.
 void CrissCrossPokerServer::ReportFold(const SideBetResult& fiveCard) const {
-  auto& statistics = StatController::CrissCrossPoker();
   for (int folds = 1 + (_stakes.across > 0) + (_stakes.down > 0); folds > 0; --folds) {
-    statistics.ReportRound(1);
-    statistics.ReportFold(0);
+    StatController::Book(GameType::CRISS_CROSS_POKER, &GameInfo::Results::fold);
   }
   ReportResult(-_stakes.ante * (2 + _stakes.across + _stakes.down), fiveCard);
 }

@@ -186,7 +186,7 @@ Task MisStudGameController::AnimResultOf(MisStudResult result) {
 }
 
 Task MisStudGameController::ShowFoldedCards(MisStudResult result) {
-  ReportFold(StatController::MisStud());
+  BookFold();
   LoseBets({SpotOf(kAnte), _streets[0], _streets[1], _streets[2]});
   const bool hasSideBet = StakeOn(kThreeCard) > 0 || StakeOn(kSixCard) > 0;
   if (hasSideBet || _settingPanel->EnableShowCardAfterFold()) {

@@ -2,7 +2,6 @@
 
 #include "cards/HandText.h"
 #include "cards/ThreeCardPokerHandRanker.h"
-#include "stats/records/StatCounters.h"
 #include "table/chips/BaseChipController.h"
 #include "table/panels/BaseTrailController.h"
 #include "table/panels/ThreeCardBonusPayoutTable.h"
@@ -35,12 +34,6 @@ void RowScene::LoseBets(const std::vector<ChipSpot*>& spots) {
     if (spot->total > 0) spot->Settle(0);
   }
   _baseChipController->MoveAllChipToDealerExceptSideBetChip();
-}
-
-void RowScene::ReportFold(BaseStatReporter& statistics) {
-  statistics.ReportRound(1);
-  statistics.ReportLose(1);
-  statistics.ReportFold(0);
 }
 
 // ---- side bets

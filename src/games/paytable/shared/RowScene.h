@@ -24,7 +24,6 @@ class RowScene : public BaseGameScene {
   static RoundResult Paid(const std::vector<ChipSpot*>& spots, int factor);
   // The dealer takes all but the side bets.
   void LoseBets(const std::vector<ChipSpot*>& spots);
-  static void ReportFold(BaseStatReporter& statistics);
 
   // A side bet on a hand, whose cards and row of the pay table are lit already.
   Task AnimHandBet(ChipSpot* spot, SideBetResult result, std::string winText, std::string loseText,

@@ -189,7 +189,7 @@ Task GameController::AnimActionResponse(SeatsTable::Response action) {
   if (id == 0) {
     UpdateMoney();
     if (action.action == FOLD) {
-      Stats().ReportFold(0);
+      BookFold();
       ClearOwnHand();
       _actions->ShowReStartGameButton();
     }
