@@ -9,6 +9,14 @@ void BaseChipControllerBlackjack::AddFreeToken(ChipSpot* spot, int stack) {
   Run(AnimMoveChip({token}, spot->At(stack)));
 }
 
+void BaseChipControllerBlackjack::TakeFreeTokens(ChipSpot* spot) {
+  const auto isBet = [](const ChipRef& chip) { return !chip || chip->GetMoney() > 0; };
+  const auto tokens = std::stable_partition(spot->list.begin(), spot->list.end(), isBet);
+  const ChipList taken(tokens, spot->list.end());
+  spot->list.erase(tokens, spot->list.end());
+  MoveListChipToDealer(taken);
+}
+
 void BaseChipControllerBlackjack::Divide(ChipSpot* spot, const Decimal& back) {
   Free(spot->list);
   const ChipList kept = GetListChipFromMoney(back), lost = GetListChipFromMoney(spot->total - back);

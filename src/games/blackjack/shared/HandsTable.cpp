@@ -232,6 +232,7 @@ Task HandsTable::AnimMove(RoundMove move) {
       co_await AnimSurrender(move);
       break;
     case BlackjackAction::Switch:
+      _views.cards->ShowTurn(-1);
       co_await _views.cards->SwitchCards();
       for (const int pot : GetRound().Pots()) ShowRank(pot);
       co_await Seconds(0.75f * _speed);
@@ -272,6 +273,7 @@ Task HandsTable::AnimDouble(RoundMove move) {
 Task HandsTable::AnimSplit(RoundMove move) {
   const int first = 2 * move.pot + 1;
   LabelOf(move.pot)->Hide();
+  _views.cards->ShowTurn(-1);
   _trail->Dissmiss();
   Run(_views.cards->SplitCard(GetRound(), move.pot));
   Arrange();
@@ -402,9 +404,11 @@ Task HandsTable::AnimEndGame(RoundEnd end) {
   const bool isGivenUp = std::ranges::all_of(end.pots, &BlackjackPotResult::isSurrender);
   RoundResult result = Summary(end);
   PutMessages();
-  for (const BlackjackPotResult& pot : end.pots)
-    if (!pot.isSurrender && pot.credit > 0 && pot.credit < pot.potBetMoney)
-      _views.chips->LoseSecondStack(SpotOf(pot.pot));
+  for (const BlackjackPotResult& pot : end.pots) {
+    _views.chips->TakeFreeTokens(SpotOf(pot.pot));
+    const bool isHalfBack = !pot.isSurrender && pot.credit > 0 && pot.credit < pot.potBetMoney;
+    if (isHalfBack) _views.chips->LoseSecondStack(SpotOf(pot.pot));
+  }
   co_await Celebrate(result, end);
   if (!isGivenUp) co_await AnimResult(result);
   co_await CleanUp();

@@ -6,6 +6,7 @@
 #include "games/blackjack/shared/RaiseResult.h"
 #include "stats/records/StatController.h"
 #include "table/chips/BaseChipController.h"
+#include "table/chips/ChipBetPanelController.h"
 #include "table/panels/BaseTrailController.h"
 #include "table/panels/MessagePlate.h"
 #include "table/panels/UserMoneyPanel.h"
@@ -88,7 +89,7 @@ Task Spanish21Cllient::AnimBurn20() {
     }
     _views.dealerLabel->ShowRawString("Checking for Burn 20");
     const bool isNatural = isLast && GetRound().IsDealerBlackjack();
-    co_await _views.cards->CheckBlackjackDealer(isNatural);
+    co_await _views.cards->CheckBlackjackDealer(isNatural || !isLast);  // what's burned is shown
     if (isLast) {
       _views.dealerLabel->ShowRawString(isNatural ? "Unsuited  Blackjack"
                                         : isFirst ? "No  20 or  suited  Blackjack"
@@ -168,8 +169,15 @@ void Spanish21Cllient::OnClickEnterCarb21Insurance() {
   ChipSpot* spot = _views.sideBets[Spot::Caribbean21Insurance];
   ShowInsteadOfOthers(spot);
   _trail->MoveTo(spot->view);
-  ShowChipPicker();
+  OfferInsurance(true);
   _buttons->Show({spot->total > 0 ? _clearInsurance : nullptr, _finishInsurance});
+}
+
+// Chips beyond half of the bets are dim.
+void Spanish21Cllient::OfferInsurance(bool willScroll) {
+  const Decimal left = Server()->MostCaribbean21Insurance() - _views.sideBets[Spot::Caribbean21Insurance]->total;
+  ShowChipPicker(willScroll);
+  _chipBetPanel->UpdateChipBetAvailStatus(std::min(MoneyLeft(), left), willScroll);
 }
 
 void Spanish21Cllient::ChangeInsurance(const Decimal& money) {
@@ -181,7 +189,7 @@ void Spanish21Cllient::ChangeInsurance(const Decimal& money) {
   } else {
     TakeBackBet(spot);
   }
-  ShowChipPicker(false);
+  OfferInsurance(false);
   _buttons->Show({money > 0 ? _clearInsurance : nullptr, _finishInsurance});
 }
 

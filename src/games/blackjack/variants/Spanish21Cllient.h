@@ -61,6 +61,7 @@ class Spanish21Cllient : public HandsTable, public Spanish21RaiseView {
   const VariantRound& Cards() const { return Server()->GetVariantRound(); }
   Task AnimBurn20();
   void AskForRaise();
+  void OfferInsurance(bool willScroll);
   void ChangeInsurance(const Decimal& money);
 
   bool _isInsuring = false;
