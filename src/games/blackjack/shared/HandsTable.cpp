@@ -104,11 +104,11 @@ Task HandsTable::ShowSideBets(std::vector<FamilyBetResult> bets) {
 
 // Nobody wants to wait for four of them: the rings alone say what was lost.
 static void Hurry(SideBetShow& show) {
-  static constexpr SideBetCue kWon[] = {{SideBetCue::Text, 0.4f},
-                                        {SideBetCue::WinChips, 0.4f},
+  static constexpr SideBetCue kWon[] = {{SideBetCue::Text, 0.25f},
+                                        {SideBetCue::WinChips, 0.3f},
                                         {SideBetCue::Home},
-                                        {SideBetCue::Money, 0.5f},
-                                        {SideBetCue::HideText, 0.1f}};
+                                        {SideBetCue::Money, 0.25f},
+                                        {SideBetCue::HideText}};
   show.won = kWon;
   show.lost = SideBetShow::kLostAmongSeveral;
 }
