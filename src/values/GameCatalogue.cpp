@@ -316,7 +316,11 @@ static constexpr GameInfo kRows[] = {
      .record = "StatReporterThreeCardRummy",
      .analyticsName = "CaribbeanStud",
      .results = {"WR", "LR", "DR", "FR"}},
-    {.type = FLUSH_RUSH, .name = "Flush Rush", .reporter = MIS_STUD},
+    {.type = FLUSH_RUSH,
+     .name = "Flush Rush",
+     .reporter = MIS_STUD,
+     .jackpotKey = "MisStud",
+     .jackpotRule = "Based on “Player’s Seven Cards”, even after a fold"},
 };
 
 // Numbers the rows that have no type, and refuses what would be missed only later.

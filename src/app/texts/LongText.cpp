@@ -36,6 +36,15 @@ void LongText::ScrollTo(float place) {
   _list->SetPlace(place);
 }
 
+// "1 to 1" stays on one line.
+static std::string WithWholePays(std::string line) {
+  const std::string pay = " to 1", whole = "\u00a0to\u00a01";
+  for (size_t at = 0; (at = line.find(pay, at)) != std::string::npos; at += whole.size()) {
+    line.replace(at, pay.size(), whole);
+  }
+  return line;
+}
+
 std::string LongText::Read(const std::string& name) {
   const std::optional<std::string> file = Clients::Current().resources->Read("texts/" + name + ".txt");
   std::istringstream lines(file.value_or(""));
@@ -47,7 +56,7 @@ std::string LongText::Read(const std::string& name) {
       continue;
     }
     const bool isHeading = line.starts_with("# ");
-    text += isHeading ? "<size=38><color=#e9c46a>" + line.substr(2) + "</color></size>" : line;
+    text += isHeading ? "<size=38><color=#e9c46a>" + line.substr(2) + "</color></size>" : WithWholePays(line);
   }
   return text;
 }

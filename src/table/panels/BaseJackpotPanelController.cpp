@@ -40,10 +40,10 @@ const std::array<BaseJackpotPanelController::Win, 7> BaseJackpotPanelController:
 const std::array<BaseJackpotPanelController::Win, 7> BaseJackpotPanelController::kBlackjackWins = {{
     {"Two Unsuited Aces", 50},
     {"Two Suited Aces", 200},
-    {"Three Different Suit Aces", 500},
-    {"Four Different Suit Aces", 3000},
-    {"Three Suited Aces", 5000},
-    {"Four Red/Black Aces", 0, 1},
+    {"Three Different Suit Aces", 500, 0, "Three aces"},
+    {"Four Different Suit Aces", 3000, 0, "Four aces"},
+    {"Three Suited Aces", 5000, 0, "Three aces of one suit"},
+    {"Four Red/Black Aces", 0, 1, "Four aces, all red or all black"},
     {},
 }};
 
@@ -215,7 +215,7 @@ void BaseJackpotPanelController::LayoutInfo(Object* root) {
               Align::Center, 960);
   float y = height / 2 - kAbove - kRow / 2;
   for (const Win& win : wins.first(static_cast<size_t>(count))) {
-    Object* row = Build::Row(panel, win.hand, {0, y}, {980, kRow - 10});
+    Object* row = Build::Row(panel, win.row, {0, y}, {980, kRow - 10});
     const std::string pay = win.part ? std::to_string(100 / win.part) + "% of the pool" : std::to_string(win.amount);
     Build::Text(row, pay, {454, 0}, 36, kGold, Align::Right)->SetHeavy(true);
     y -= kRow;

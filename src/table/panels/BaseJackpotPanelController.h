@@ -48,6 +48,7 @@ class BaseJackpotPanelController : public JackpotPool {
   struct Win {
     const char* hand = "";
     int amount = 0, part = 0;
+    const char* row = hand;  // in the pop-up
   };
   static const std::array<Win, 7> kPokerWins, kBlackjackWins;  // by their enumerations
   // What the pop-up tells.

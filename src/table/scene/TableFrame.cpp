@@ -143,9 +143,10 @@ void TableFrame::AddIcon(const std::string& icon, std::function<void()> action) 
   _topBar->AddIcon(icon, std::move(action));
 }
 
-BaseJackpotPanelController* TableFrame::AddJackpot(GameType game) {
-  jackpot = KavariJackpotController::Make(panels, Chips(), game);
-  return jackpot;
+KavariJackpotController* TableFrame::AddJackpot(GameType game) {
+  auto* made = KavariJackpotController::Make(panels, Chips(), game);
+  jackpot = made;
+  return made;
 }
 
 void TableFrame::SetBoard(bool hasBoard, float besideBoard) {

@@ -20,6 +20,7 @@
 class BaseGameScene;
 class BaseGameServer;
 class BaseJackpotPanelController;
+class KavariJackpotController;
 class BaseMiscController;
 class BaseSettingPanel;
 class BaseTrailController;
@@ -60,7 +61,7 @@ struct TableFrame {
   Object* AddCardPlacesBetweenRounds(const std::vector<Place>& places);
   // A round button at the top right, from the right edge to the left.
   void AddIcon(const std::string& icon, std::function<void()> action);
-  BaseJackpotPanelController* AddJackpot(GameType game = Utility::GetCurrentGameType());
+  KavariJackpotController* AddJackpot(GameType game = Utility::GetCurrentGameType());
   // A chip view of the table's own, made before its first spot.
   template <class T, class... Args>
   T* MakeChips(Args&&... args) {

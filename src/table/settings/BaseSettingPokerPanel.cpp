@@ -4,8 +4,8 @@
 
 // In the order of the pay tables' rows.
 static constexpr std::array<const char*, PokerPayTables::kSixCardPay.size()> kSixCardHands = {
-    "Super royal flush", "Royal flush", "Straight flush", "Four of a kind",
-    "Full house",        "Flush",       "Straight",       "Three of a kind"};
+    "Super royal", "Royal flush", "Straight flush", "Four of a kind",
+    "Full house",  "Flush",       "Straight",       "Three of a kind"};
 static constexpr std::array<const char*, PokerPayTables::kThreeCardPay.size()> kThreeCardHands = {
     "Mini royal", "Straight flush", "Three of a kind", "Straight", "Flush", "Pair"};
 

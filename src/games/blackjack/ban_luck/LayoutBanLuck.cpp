@@ -18,7 +18,7 @@ static constexpr Vec2 kButton{262, 112}, kHandName{0, -100}, kCaption{0, 355};
 
 void LayoutBanLuck(Object* scene) {
   TableFrame frame(scene, {.felt = "red",
-                           .motto = "BAN LUCK",
+                           .motto = "CHINESE BLACKJACK",
                            .picker = TableFrame::Picker::None,
                            .mottoPlace = Vec2{0, 330},
                            .hidesMotto = true});

@@ -84,8 +84,7 @@ void LayoutThreeCardPoker(Object* scene) {
   Object *places = frame.AddCardPlaces(Cloth::DealerCards(3)), *holdem = frame.AddCardPlaces(Cloth::DealerCards(2));
   frame.AddCardPlaces(Cloth::Board(3))->SetParent(holdem);
 
-  auto* jackpot = KavariJackpotController::Make(frame.panels, frame.chipView);
-  frame.jackpot = jackpot;
+  auto* jackpot = frame.AddJackpot();
   settings->onVariant = [=, frame = frame]() mutable {
     const ThreeCardPokerVariant variant = settings->Variant();
     const bool isHoldem = variant == Holdem3Card;

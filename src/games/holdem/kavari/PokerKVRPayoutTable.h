@@ -8,7 +8,7 @@ namespace kavari {
 
 class PokerKVRPayoutTable : public SixCardBonusPayoutPanel {
  public:
-  PokerKVRPayoutTable() : SixCardBonusPayoutPanel("C5 BET", KavariRules::GetC5Payout) {}
+  PokerKVRPayoutTable() : SixCardBonusPayoutPanel("C5", KavariRules::GetC5Payout) {}
   static PokerKVRPayoutTable* Make(Object* parent) { return PayoutPanelController::Make<PokerKVRPayoutTable>(parent); }
 
   // A lost bet has the lowest row.
@@ -19,7 +19,7 @@ class PokerKVRPayoutTable : public SixCardBonusPayoutPanel {
 
  private:
   static std::vector<PayoutGroup::Row> BonusRows();
-  PayoutGroup _bonus{this, "BONUS PAYS", BonusRows(), true};
+  PayoutGroup _bonus{this, "BONUS", BonusRows(), true};
 };
 
 }  // namespace kavari

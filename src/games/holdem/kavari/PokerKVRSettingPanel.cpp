@@ -9,8 +9,8 @@ PokerKVRSettingPanel::PokerKVRSettingPanel() {
   hints.isOffered = [] { return !Utility::IsAllInOneApp(); };  // only the edition of this game has them
   AddTab("TABLE", {ShowHandRank(), ShowCardAfterFold(), Jackpot(), AutoRebetOption(), hints});
   AddTab("SIDE BETS",
-         {{"Bonus bet", PlayerPrefKey::KvrBonusBetOption, &_enableBonusBet},
-          {"C5 bet", PlayerPrefKey::KvrC5BetOption, &_enableC5Bet},
+         {{"Bonus", PlayerPrefKey::KvrBonusBetOption, &_enableBonusBet},
+          {"C5", PlayerPrefKey::KvrC5BetOption, &_enableC5Bet},
           SixCardBet()},
          {SixCardPays()});
 }

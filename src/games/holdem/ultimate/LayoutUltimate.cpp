@@ -21,13 +21,11 @@ static void AddBets(TableFrame& frame, const UltimateTexasHoldemSettingPanel* se
   steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Bonus 88", 0, 5))},
               .isOffered = [=] { return settings->Variant() == UltimateTexasHoldemVariant::Holdem88; },
               .showPays = show(Pays::Bonus88),
-              .keptAs = 5,
-              .name = "BONUS 88"});
-  steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Trips bet", 0))},
+              .keptAs = 5});
+  steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Trips", 0))},
               .isOffered = [=] { return settings->EnableTrip(); },
               .showPays = show(Pays::Trips),
-              .keptAs = 1,
-              .name = "TRIPS"});
+              .keptAs = 1});
   steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Bad beat", 1))},
               .isOffered = [=] { return settings->EnableBadBeat(); },
               .showPays = show(Pays::BadBeat),
@@ -36,7 +34,7 @@ static void AddBets(TableFrame& frame, const UltimateTexasHoldemSettingPanel* se
               .isOffered = [=] { return settings->EnableSixCardBet(); },
               .showPays = show(Pays::SixCard),
               .keptAs = 3});
-  steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Hole card", 3))},
+  steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Hole cards", 3))},
               .isOffered = [=] { return settings->EnableHoleCardBet(); },
               .showPays = show(Pays::HoleCard),
               .keptAs = 4});

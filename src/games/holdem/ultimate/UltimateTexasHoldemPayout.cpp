@@ -19,7 +19,7 @@ const UltimateTexasHoldemPayout::Rows UltimateTexasHoldemPayout::kBadBeat = {
     {"Straight flush", 800, 7500}, {"Four of a kind", 700, 500}, {"Full house", 600, 50},       {"Flush", 500, 30},
     {"Straight", 400, 20},         {"Three of a kind", 300, 9},  {"No bad beat", kLost, "lose"}};
 const UltimateTexasHoldemPayout::Rows UltimateTexasHoldemPayout::kBonus88 = {
-    {"Four 8s, two yours", WinType88::Four8Poket8, 200},
+    {"Four, two yours", WinType88::Four8Poket8, 200},
     {"Four 8s", WinType88::Four8, 100},
     {"Pocket 8s", WinType88::Poket8, 30},
     {"Three 8s", WinType88::Three8, 20},

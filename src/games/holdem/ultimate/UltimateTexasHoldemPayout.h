@@ -38,7 +38,7 @@ class UltimateTexasHoldemPayout : public SixCardBonusPayoutPanel {
   PayoutGroup _badBeat{this, "BAD BEAT", kBadBeat, true};
   PayoutGroup _odds{this, "LOSING ODDS", kOdds, true};
   PayoutGroup _trips{this, "TRIPS", kTrips, true};
-  PayoutGroup _bonus88{this, "88 BONUS", kBonus88, true};
+  PayoutGroup _bonus88{this, "BONUS 88", kBonus88, true};
   PayoutGroup _blind{this, "BLIND BET", kBlind, true};
   PayoutGroup _holeCard{this, "HOLE CARDS", HoleCardRows()};
 };

@@ -47,9 +47,9 @@ UltimateTexasHoldemSettingPanel::UltimateTexasHoldemSettingPanel() {
 
   AddTab("TABLE", {ShowHandRank(), ShowCardAfterFold(), Jackpot(), AutoRebetOption(), Hints()});
   AddTab("SIDE BETS",
-         {{"Trips bet", PlayerPrefKey::UltimateTexasHoldemTripBetOption, &_enableTrip},
+         {{"Trips", PlayerPrefKey::UltimateTexasHoldemTripBetOption, &_enableTrip},
           {"Bad beat", PlayerPrefKey::UltimateTexasHoldemBadBeatBetOption, &_enableBadBeat},
-          {"Hole-card bonus", PlayerPrefKey::UltimateTexasHoldemHoleCardBonusOption, &_enableHoleCard},
+          {"Hole cards", PlayerPrefKey::UltimateTexasHoldemHoleCardBonusOption, &_enableHoleCard},
           SixCardBet()},
          {tripsPays, badBeatPays, sixCardPays});
   UseSixCardTables(kSixCardTables, 0);

@@ -4,6 +4,7 @@
 #include "games/paytable/mississippi/MisStudPayoutTable.h"
 #include "games/paytable/mississippi/MisStudSettingPanel.h"
 #include "games/paytable/shared/RowCloth.h"
+#include "table/panels/KavariJackpotController.h"
 #include "table/scene/BettingSteps.h"
 
 namespace paytable {
@@ -19,7 +20,6 @@ void LayoutMisStud(Object* scene) {
   table->_server->_view = table;
   table->_server->_settingPanel = settings;
   settings->onHints = [=] { table->ShowHint(); };
-  settings->onVariant = [=] { table->ExecuteChangeVariant(settings->Variant()); };
 
   // In the order of MisStudGameController::Bet.
   BettingSteps* steps = frame.steps;
@@ -44,7 +44,12 @@ void LayoutMisStud(Object* scene) {
   table->_sixthPlace = frame.AddCardPlace(RowCloth::Cards(6).back());
   table->_cardController = RowCards::Make(frame.cards, RowCloth::Cards(6));
   table->_motto = frame.motto;
-  frame.AddJackpot();
+  auto* jackpot = frame.AddJackpot();
+  settings->onVariant = [=] {
+    const MisStudGameVariant variant = settings->Variant();
+    table->ExecuteChangeVariant(variant);
+    jackpot->ChangeGame(variant == MisStudGameVariant::FlushRush ? GameType::FLUSH_RUSH : GameType::MIS_STUD);
+  };
   frame.Connect(table, table->_server, settings);
 }
 

@@ -311,7 +311,7 @@ TEST_F(KvrSceneTest, ARoundKeepsTheBetsItWasDealtWith) {
   Open("", {.money = 900});
   DealCards(bets, [](const Deal& cards) { return IsPlain(cards) && Wins(cards) == "b6c"; });
   WaitFor("FOLD");
-  Tap({"icons/settings", "Jackpot bet", "SIDE BETS", "Bonus bet", "C5 bet", "Six Card", "icons/close"});
+  Tap({"icons/settings", "Jackpot bet", "SIDE BETS", "Bonus", "C5", "Six Card", "icons/close"});
   Decide("BBB", bets.ante);
   ExpectTableOpen();
   const Decimal after = user.BankRoll();

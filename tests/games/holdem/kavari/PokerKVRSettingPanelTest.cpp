@@ -10,7 +10,7 @@ TEST_F(PokerKVRSettingPanelTest, BothSideBetsAreOfferedUntilThePlayerSaysNo) {
   EXPECT_TRUE(panel->EnableBonusBet() && panel->EnableC5Bet() && panel->EnableSixCardBet());
   panel->Show();
   player.Wait(1);
-  Tap({"SIDE BETS", "Bonus bet"});
+  Tap({"SIDE BETS", "Bonus"});
   EXPECT_FALSE(panel->EnableBonusBet());
   const auto* again = NewPanel<PokerKVRSettingPanel>();
   EXPECT_FALSE(again->EnableBonusBet());

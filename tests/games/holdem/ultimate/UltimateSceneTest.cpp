@@ -77,7 +77,7 @@ TEST_F(UltimateSceneTest, EveryVariantPaysToTheLastChip) {
 TEST_F(UltimateSceneTest, AVariantChangesTheClothAndKeepsItsOwnBets) {
   OpenVariant(0);
   StackShoe("2d 7c  3s 4h 9d Js Qc  Kd Kc");
-  Tap({"chip 10", "OK", "NO TRIPS", "NO BAD BEAT", "NO SIX CARD", "NO HOLE CARD", "CHECK", "CHECK", "FOLD"});
+  Tap({"chip 10", "OK", "NO TRIPS", "NO BAD BEAT", "NO SIX CARD", "NO HOLE CARDS", "CHECK", "CHECK", "FOLD"});
   ExpectTableOpen();
   EXPECT_EQ(player->TextOf("REBET"), "REBET 20");
 
