@@ -14,7 +14,7 @@ Taps DealerTableTest::Fifty(const Taps& taps) {
 
 void DealerTableTest::OpenVariant(const char* scene, int variant) {
   Open(scene, {.money = 1000});
-  MyPlayerDataSaver::SetInt(PlayerPrefKey::GameVariantOption, variant);
+  MyPlayerDataSaver::SetInt(PlayerPrefKey::GameVariantOption + Utility::GetGameName(), variant);
   Open(scene, {.money = 1000});
 }
 

@@ -63,9 +63,6 @@ void UserController::Init() {
   _enableBankroll = false;
 
   ConvertOldAmount(PlayerPrefKey::UserLastBet, GameSetting::DEFAULT_BET_MONEY);
-  for (size_t spot = 0; spot < _lastBets.size(); ++spot) {
-    _lastBets[spot] = Saver::GetDecimal(kLastBetKeys[spot], GameSetting::DEFAULT_BET_MONEY);
-  }
   _lastBetPaiGow = Saver::GetDecimal(PlayerPrefKey::UserLastBetPaiGow, GameSetting::DEFAULT_BET_MONEY);
 
   _timeRefillMoneyFree = Saver::GetInt(PlayerPrefKey::UserRefillMoneyCount, 0);
@@ -152,7 +149,7 @@ void UserController::ChipFromFreeBankroll(const Decimal& value) {
   _chipFromFreeBankroll = value;
 }
 
-Decimal UserController::GetWatchAdsMoney() {
+Decimal UserController::GetWatchAdsMoney() const {
   return std::min(LastBet() + 3 * GameSetting::DEFAULT_ADS_MONEY, GetMaxWatchAdsMoney());
 }
 
@@ -162,19 +159,26 @@ Decimal UserController::GetMaxWatchAdsMoney() {
 
 // ---- bets
 
-const Decimal& UserController::LastBet(int spot) {
-  Decimal& bet = _lastBets.at(static_cast<size_t>(spot));
-  if (bet <= 0) {
-    bet = GameSetting::DEFAULT_BET_MONEY;
-    if (spot == 0) Saver::SetDecimal(kLastBetKeys[0], bet);
-  }
-  return bet;
+static std::string LastBetKey(int spot) {
+  return kLastBetKeys.at(static_cast<size_t>(spot)) + Utility::GetGameName();
+}
+
+bool UserController::HasLastBets() const {
+  return !Saver::GetString(LastBetKey(0), "").empty();
+}
+
+Decimal UserController::LastBet(int spot) const {
+  if (HasLastBets()) return Saver::GetDecimal(LastBetKey(spot), 0);
+  const bool isNew = Saver::GetString(PlayerPrefKey::UserLastBet, "").empty();
+  if (spot > 0 && !isNew) return 0;  // nobody has bet there
+  const Decimal ante = Saver::GetDecimal(PlayerPrefKey::UserLastBet, 0);
+  return ante > 0 ? ante : GameSetting::DEFAULT_BET_MONEY;
 }
 
 void UserController::LastBet(int spot, const Decimal& value) {
-  const auto index = static_cast<size_t>(spot);
-  _lastBets.at(index) = value < 0 ? Decimal(1) : value;
-  Saver::SetDecimal(kLastBetKeys[index], _lastBets[index]);
+  const Decimal bet = value < 0 ? Decimal(1) : value;
+  Saver::SetDecimal(LastBetKey(spot), bet);
+  if (spot == 0) Saver::SetDecimal(PlayerPrefKey::UserLastBet, bet);
 }
 
 void UserController::LastBetPaiGow(const Decimal& value) {

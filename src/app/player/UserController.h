@@ -6,7 +6,6 @@
 //   user.BankRoll(user.BankRoll() + payout);  // and pays a win
 #pragma once
 
-#include <array>
 #include <functional>
 #include <string>
 #include <vector>
@@ -54,14 +53,17 @@ class UserController {
   void ChipFromFreeBankroll(const Decimal& value);
   void IncChipFromFreeBankroll(const Decimal& value) { _chipFromFreeBankroll += value; }
   // What watching an advertisement brings: it grows with the last bet, up to the maximum.
-  Decimal GetWatchAdsMoney();
+  Decimal GetWatchAdsMoney() const;
   static Decimal GetMaxWatchAdsMoney();
 
   // ---- bets
-  // The bets of the last round, by bet spot: 0 to 9. An empty one reads as the default bet.
+  // What was bet in the last round of the running game, by bet spot: 0 to 9, the ante first. Before the game's first
+  // round it's the ante of another game; a new player finds the default bet on every spot.
   static constexpr int kLastBets = 10;
-  [[nodiscard]] const Decimal& LastBet(int spot = 0);
+  [[nodiscard]] Decimal LastBet(int spot = 0) const;
   void LastBet(int spot, const Decimal& value);
+  // Whether the running game has had a round.
+  bool HasLastBets() const;
   const Decimal& LastBetPaiGow() const { return _lastBetPaiGow; }
   void LastBetPaiGow(const Decimal& value);
 
@@ -102,7 +104,6 @@ class UserController {
   Decimal _highestMoney, _chipFromFreeBankroll, _startBankroll;
   Decimal _money, _bankRoll;
   Decimal _currentSessionMoney;  // kept outside the bankroll
-  std::array<Decimal, kLastBets> _lastBets;
   Decimal _lastBetPaiGow;
   int _timeRefillMoneyFree = 0;
   bool _enableBankroll = false;

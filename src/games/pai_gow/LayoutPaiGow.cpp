@@ -22,20 +22,14 @@ constexpr float kOwnY = -228, kSide = 832, kUpper = 40, kLower = -150, kOthers =
 struct Spot {
   const char* name;
   Vec2 at;
-  int keptAs;  // as the last bet
   const char* button = "";
 };
 
 // By PaiGowPokerGameController::Bet.
-constexpr Spot kSpots[] = {{"Ante", {-kSide, kLower}, 0},
-                           {"Fortune", {kSide, kLower}, 1},
-                           {"Push Ace High", {kSide, kUpper}, 2, "ACE HIGH"},
-                           {"Low Hand", {-kSide, kUpper}, 1},
-                           {"High Hand", {kSide, kLower}, 2},
-                           {"Emperor", {-525, kOthers}, 4},
-                           {"Insurance", {-175, kOthers}, 5},
-                           {"Lucky 8s", {175, kOthers}, 6},
-                           {"Jokolo", {525, kOthers}, 7}};
+constexpr Spot kSpots[] = {
+    {"Ante", {-kSide, kLower}},     {"Fortune", {kSide, kLower}},   {"Push Ace High", {kSide, kUpper}, "ACE HIGH"},
+    {"Low Hand", {-kSide, kUpper}}, {"High Hand", {kSide, kLower}}, {"Emperor", {-525, kOthers}},
+    {"Insurance", {-175, kOthers}}, {"Lucky 8s", {175, kOthers}},   {"Jokolo", {525, kOthers}}};
 }  // namespace
 
 static bool IsOffered(const PaigowSettingPanel* settings, int bet) {
@@ -59,7 +53,6 @@ static void AddBets(TableFrame& frame, const PaigowSettingPanel* settings) {
     const SpotStyle style{.name = spot.name, .at = spot.at, .size = 117, .sum = 0.9f};
     frame.steps->Add({.spots = {frame.AddSpot(style, bet == Table::kAnte ? ChipSpot::Main : ChipSpot::SideBet)},
                       .isOffered = [=] { return IsOffered(settings, bet); },
-                      .keptAs = spot.keptAs,
                       .name = spot.button});
   }
 }

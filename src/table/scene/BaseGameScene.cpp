@@ -330,8 +330,8 @@ Task BaseGameScene::FinishRound(bool isFolded) {
 }
 
 void BaseGameScene::InitStartGame(const std::vector<Decimal>& listBet) {
-  for (int spot = 0; spot < std::min<int>(UserController::kLastBets, static_cast<int>(listBet.size())); ++spot) {
-    if (listBet[static_cast<size_t>(spot)] > 0) User().LastBet(spot, listBet[static_cast<size_t>(spot)]);
+  for (size_t spot = 0; spot < UserController::kLastBets; ++spot) {
+    User().LastBet(static_cast<int>(spot), spot < listBet.size() ? listBet[spot] : 0);
   }
   MyPlayerDataSaver::Save();
 }

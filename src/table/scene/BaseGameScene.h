@@ -109,7 +109,7 @@ class BaseGameScene : public RunningTable {
   Task FinishRound(bool isFolded = false);
 
   // Its parts, for tables that end or begin in their own way.
-  // Keeps the bets, by spot, as the last ones. Spots without a bet keep their earlier one.
+  // These are the last bets from now on, by spot: 0 where none was made.
   void InitStartGame(const std::vector<Decimal>& listBet);
   bool IsGamePlaying() const override { return _isGamePlaying; }
   void IsGamePlaying(bool isPlaying);

@@ -5,7 +5,6 @@
 #include "table/panels/BaseTrailController.h"
 #include "table/scene/BaseGameScene.h"
 #include "table/settings/BaseSettingPanel.h"
-#include "values/MyPlayerDataSaver.h"
 
 // ---- the bets
 
@@ -41,21 +40,18 @@ void BettingSteps::Rename(size_t bet, const std::string& name) {
 }
 
 void BettingSteps::Load() {
-  for (Bet& bet : _bets) {
-    if (bet.keptAs >= 0) bet.last = UserController::GetInstance().LastBet(bet.keptAs);
-    if (bet.keptAs < 0 && bet.followsAnte) bet.last = _bets[0].last;
+  const UserController& user = UserController::GetInstance();
+  for (size_t i = 0; i < _bets.size(); ++i) {
+    const bool isKnown = user.HasLastBets() || _bets[i].hasDefault;
+    _bets[i].last = isKnown ? user.LastBet(static_cast<int>(i)) : 0;
   }
 }
 
 void BettingSteps::Keep() {
   _isTaking = false;
-  for (Bet& bet : _bets) {
-    bet.lastRound = bet.amount;
-    if (bet.amount > 0) bet.last = bet.amount;
-    if (bet.amount <= 0 && bet.followsAnte) bet.last = _bets[0].amount;
-    if (bet.amount > 0 && bet.keptAs >= 0) UserController::GetInstance().LastBet(bet.keptAs, bet.amount);
-  }
-  MyPlayerDataSaver::Save();
+  std::vector<Decimal> bets;
+  for (Bet& bet : _bets) bets.push_back(bet.last = bet.amount);
+  if (!bets.empty()) scene->InitStartGame(bets);
 }
 
 void BettingSteps::Reset() {
@@ -84,7 +80,7 @@ Decimal BettingSteps::Total() const {
 }
 
 Decimal BettingSteps::Again(const Bet& bet) {
-  return IsOffered(bet) ? bet.lastRound.value_or(bet.last) : 0;
+  return IsOffered(bet) ? bet.last : 0;
 }
 
 Decimal BettingSteps::Taken(const Bet& bet, const Decimal& amount) {

@@ -2,7 +2,7 @@
 // each bet once; the steps make its buttons, add and clear chips, load, repeat and keep the last bets, and refuse what
 // the bankroll doesn't cover, leaving everything as it was. After the last bet the round starts.
 //
-//   steps->Add({.spots = {frame.AddSpot(Cloth::Ante())}, .keptAs = 0});
+//   steps->Add({.spots = {frame.AddSpot(Cloth::Ante())}});
 //   steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Bonus", 0))}, .isOffered = [=] { return hasBonus; }});
 //   steps->start = [=] { return server->RequestStartGame((*steps)[0].amount, (*steps)[1].amount); };
 #pragma once
@@ -28,19 +28,15 @@ class BettingSteps : public Component {
     // A yes or a no in place of chips: what a yes costs. At a price of 0 it takes chips after all.
     std::function<Decimal()> price{};
     std::function<void()> showPays{};  // brings into view what the bet pays
-    // Where the last bet is kept for the next run of the game: a number of UserController::LastBet. -1 nowhere.
-    int keptAs = -1;
-    // Where nothing was bet, LAST BET offers the ante.
-    bool followsAnte = false;
-    std::function<Decimal()> most{};  // chips beyond it stay with the player; none: as much as they want
-    bool isAskedAgain = false;        // when it was cleared
-    std::string name{};               // on its buttons: "ACE HIGH BET", "NO ACE HIGH"; none: as on the cloth
+    std::function<Decimal()> most{};   // chips beyond it stay with the player; none: as much as they want
+    bool isAskedAgain = false;         // when it was cleared
+    std::string name{};                // on its buttons: "ACE HIGH BET", "NO ACE HIGH"; none: as on the cloth
+    bool hasDefault = true;            // a new player finds the default bet here, to repeat
     // What a bet of 1 costs; 0: one for each spot.
     int times = 0;
 
-    Decimal amount{};                    // on the table
-    Decimal last{};                      // what "last bet" repeats
-    std::optional<Decimal> lastRound{};  // what "rebet" repeats, once there was a round; before, it's `last`
+    Decimal amount{};  // on the table
+    Decimal last{};    // in the last round: what LAST BET and REBET repeat
 
     // Made by the steps: what the player may tap before taking part, and what goes on without a bet.
     Button *enter = nullptr, *skip = nullptr;

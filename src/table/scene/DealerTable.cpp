@@ -21,12 +21,11 @@ Decimal DealerTable::Amount(size_t bet) const {
   return (*_steps)[bet].amount;
 }
 
-void DealerTable::AddSideBet(TableFrame& frame, const SpotStyle& line, int keptAs, PayoutTableItem* row,
+void DealerTable::AddSideBet(TableFrame& frame, const SpotStyle& line, PayoutTableItem* row,
                              std::function<bool()> isOffered) const {
-  frame.steps->Add({.spots = {frame.AddSpot(line)},
-                    .isOffered = std::move(isOffered),
-                    .showPays = [=, this] { _pays->ScrollToItem(row); },
-                    .keptAs = keptAs});
+  frame.steps->Add({.spots = {frame.AddSpot(line)}, .isOffered = std::move(isOffered), .showPays = [=, this] {
+                      _pays->ScrollToItem(row);
+                    }});
 }
 
 void DealerTable::AddPlayBet(TableFrame& frame, const SpotStyle& style, const std::string& caption) {

@@ -32,7 +32,7 @@ class DealerTable : public BaseGameScene {
   Button *_playButtons[3] = {}, *_fold = nullptr;
 
   // Adds a line for a side bet. While the player is asked for it, the pay table shows its rows, of which `row` is one.
-  void AddSideBet(TableFrame& frame, const SpotStyle& line, int keptAs, PayoutTableItem* row,
+  void AddSideBet(TableFrame& frame, const SpotStyle& line, PayoutTableItem* row,
                   std::function<bool()> isOffered) const;
   // Makes the spot and the buttons of the play bet, with the place where a bonus lands.
   void AddPlayBet(TableFrame& frame, const SpotStyle& style, const std::string& caption);

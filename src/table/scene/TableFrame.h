@@ -2,7 +2,7 @@
 // message plate, names of hands, speed and icons. One call builds it; the table then puts its own things on the cloth:
 //
 //   TableFrame frame(scene, {.felt = "green", .motto = "TEXAS HOLD'EM BONUS", .hasBoard = true});
-//   frame.steps->Add({.spots = {frame.AddSpot(Cloth::Ante())}, .keptAs = 0});
+//   frame.steps->Add({.spots = {frame.AddSpot(Cloth::Ante())}});
 //   frame.AddCardPlaces(Cloth::OwnCards(2));
 //   frame.Connect(controller, server, settings);
 //

@@ -201,19 +201,20 @@ void BaseSettingPanel::OnClickOption(const Option& option, bool isOn) {
 
 // ---- variants
 
-std::string BaseSettingPanel::GetGameVariantKey() const {
-  return PlayerPrefKey::GameVariantOption + (IsVariantDifferentScene() ? "" : Utility::GetGameName());
+std::string BaseSettingPanel::GetGameVariantKey(GameType game) {
+  return PlayerPrefKey::GameVariantOption + Utility::GetGameNameFromGameType(game);
 }
 
 int BaseSettingPanel::StoredVariant() const {
-  if (_listVariant.empty()) return -1;
-  const int stored = MyPlayerDataSaver::GetInt(GetGameVariantKey(), 0);
+  // Several games used to share one. Only a one-game edition can tell whose it was.
+  const int old = Utility::IsAllInOneApp() ? 0 : MyPlayerDataSaver::GetInt(PlayerPrefKey::GameVariantOption, 0);
+  const int stored = MyPlayerDataSaver::GetInt(GetGameVariantKey(), old);
   return stored >= 0 && stored < static_cast<int>(_listVariant.size()) ? stored : 0;
 }
 
 void BaseSettingPanel::InitVariant() {
   if (_listVariant.empty()) return;
-  _gameVariant = IsVariantDifferentScene() ? GetCurrentSceneVariant() : StoredVariant();
+  _gameVariant = _chosenVariant = IsVariantDifferentScene() ? GetCurrentSceneVariant() : StoredVariant();
   _gameVariantSelectPanel->Init(_gameVariant, {}, VariantSet());
   ExecuteChangeVariant();
 }
@@ -226,7 +227,7 @@ void BaseSettingPanel::ExecuteChangeVariant() {
 }
 
 void BaseSettingPanel::OnClickGameVariants() {
-  _gameVariantSelectPanel->Init(StoredVariant(), {}, VariantSet());
+  _gameVariantSelectPanel->Init(_chosenVariant, {}, VariantSet());
   _gameVariantSelectPanel->Show();
 }
 
@@ -237,7 +238,8 @@ void BaseSettingPanel::ShowVariant(int variant) {
 }
 
 void BaseSettingPanel::SaveDataChangeVariant() {
-  MyPlayerDataSaver::SetInt(GetGameVariantKey(), _gameVariantSelectPanel->CurrentIndex());
+  _chosenVariant = _gameVariantSelectPanel->CurrentIndex();
+  MyPlayerDataSaver::SetInt(GetGameVariantKey(GameOfChoice()), _chosenVariant);
   MyPlayerDataSaver::Save();
 }
 
@@ -264,7 +266,7 @@ void BaseSettingPanel::CheckChangeGameVariant() {
 
 // What was confirmed counts, not the tab that is open in the list.
 void BaseSettingPanel::ChangeVariant() {
-  _gameVariant = StoredVariant();
+  _gameVariant = _chosenVariant;
   _soundSettingPanel->OnClose();  // this panel may go with its scene
   ExecuteChangeVariant();
   if (IsVariantDifferentScene()) ExecuteChangeSceneVariant(_gameVariant);

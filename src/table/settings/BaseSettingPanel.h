@@ -126,12 +126,15 @@ class BaseSettingPanel : public Component {
 
   // Brings the rules of `_gameVariant` into force. Games add theirs to it.
   virtual void ExecuteChangeVariant();
-  virtual std::string GetGameVariantKey() const;
+  // Each game has a variant of its own.
+  static std::string GetGameVariantKey(GameType game = Utility::GetCurrentGameType());
+  // The game that plays what was picked in the list: another one where the list names several.
+  virtual GameType GameOfChoice() const { return Utility::GetCurrentGameType(); }
   virtual void SaveDataChangeVariant();
-  // Whether the stored variant isn't the one in force.
-  virtual bool IsDifferentVariant() const { return StoredVariant() != _gameVariant; }
+  // Whether the chosen variant isn't the one in force.
+  virtual bool IsDifferentVariant() const { return _chosenVariant != _gameVariant; }
   // One that doesn't exist counts as the first.
-  int StoredVariant() const;
+  virtual int StoredVariant() const;
   // What the list of variants shows, and which of its sets is this game's.
   virtual std::vector<TextPanelWithToggleTabItem::Set> VariantSets() const { return {{"", _listVariant}}; }
   virtual int VariantSet() const { return TextPanelWithToggleTabItem::kSingleSet; }
@@ -142,6 +145,7 @@ class BaseSettingPanel : public Component {
   void PaysChanged();
 
   int _gameVariant = -1;
+  int _chosenVariant = -1;  // and confirmed: in force when the round ends
   TextPanelWithToggleTabItem* _gameVariantSelectPanel = nullptr;
   bool _isChangeOtherGameVariantOption = false;  // another option waits for the end of the round
   bool _isNoScaleOnShow = false;                 // opens with a fade alone

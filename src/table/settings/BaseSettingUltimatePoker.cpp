@@ -83,8 +83,9 @@ void BaseSettingUltimatePoker::Init() {
   BaseSettingPokerPanel::Init();
 }
 
-std::string BaseSettingUltimatePoker::GetGameVariantKey() const {
-  return PlayerPrefKey::GameVariantOption;
+GameType BaseSettingUltimatePoker::GameOfChoice() const {
+  const int game = _gameVariantSelectPanel->CurrentGameIndex();
+  return game < 0 ? BaseSettingPokerPanel::GameOfChoice() : Games()[static_cast<size_t>(game)].type;
 }
 
 void BaseSettingUltimatePoker::SaveDataChangeVariant() {

@@ -1,5 +1,5 @@
-// The settings of the poker tables whose variants stand in one list with each other's. They share one stored variant.
-// With SetUpIphone the player can also pick another game there, whose table then opens.
+// The settings of the poker tables whose variants stand in one list with each other's. With SetUpIphone the player can
+// also pick another game there, whose table then opens.
 #pragma once
 
 #include "table/settings/BaseSettingPokerPanel.h"
@@ -16,7 +16,7 @@ class BaseSettingUltimatePoker : public BaseSettingPokerPanel {
 
  protected:
   void ExecuteChangeVariant() override;
-  std::string GetGameVariantKey() const override;
+  GameType GameOfChoice() const override;
   void SaveDataChangeVariant() override;
   bool IsDifferentVariant() const override;
   std::vector<TextPanelWithToggleTabItem::Set> VariantSets() const override;

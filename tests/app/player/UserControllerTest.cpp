@@ -116,16 +116,19 @@ TEST_F(UserControllerTest, MoneyOutsideTheBankrollIsKept) {
   EXPECT_EQ(user.Money(), 5400);
 }
 
-TEST_F(UserControllerTest, EmptyBetsReadAsTheDefault) {
+TEST_F(UserControllerTest, EachGameKeepsItsLastBets) {
+  const std::string game = Utility::GetGameName();
+  store.SetString("UserLastBet", "25");  // at another table
+  store.SetString("UserLastBet3", "25");
   Start();
-  user.LastBet(0, 0);
-  user.LastBet(3, 0);
-  user.LastBet(4, -7);
-  EXPECT_EQ(user.LastBet(), 44);
-  EXPECT_EQ(user.LastBet(3), 44);
-  EXPECT_EQ(user.LastBet(4), 1);
-  EXPECT_EQ(store.GetString("UserLastBet", ""), "44");
-  EXPECT_EQ(store.GetString("UserLastBet3", ""), "0");
+  EXPECT_EQ(user.LastBet(), 25);
+  EXPECT_EQ(user.LastBet(3), 0) << "nobody has bet there";
+  user.LastBet(0, 10);
+  user.LastBet(4, 5);
+  EXPECT_EQ(user.LastBet(3), 0);
+  EXPECT_EQ(user.LastBet(4), 5);
+  EXPECT_EQ(store.GetString("UserLastBet4" + game, ""), "5");
+  EXPECT_EQ(store.GetString("UserLastBet", ""), "10");
 }
 
 TEST_F(UserControllerTest, AnAdvertisementBringsMoreWithALargerBetUpToTheMaximum) {

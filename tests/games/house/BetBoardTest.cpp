@@ -55,14 +55,15 @@ TEST_F(BetBoardTest, WhatTheBankrollDoesntCoverChangesNothing) {
   EXPECT_EQ(Bet(), "100");
 }
 
-TEST_F(BetBoardTest, LastBetsStayWhereNothingNewWasBet) {
+TEST_F(BetBoardTest, OnlyTheFieldsOfTheLastRoundAreBetOnAgain) {
   OpenBoard(1000);
+  EXPECT_EQ(player->TextOf("LAST BET"), "LAST BET\n42") << "what a new player is offered";
   StackShoe(std::vector<int>{1, 2, 4});
   Tap({"chip 10", "field 0", "START"});
   WaitFor("LAST BET");
   Tap({"LAST BET"});
-  EXPECT_EQ(Bet(), "49") << "10, and 3 on the thirteen others that a new player is offered";
+  EXPECT_EQ(Bet(), "10");
   Open("Sicbo");
   Tap({"LAST BET"});
-  EXPECT_EQ(Bet(), "49");
+  EXPECT_EQ(Bet(), "10");
 }

@@ -24,7 +24,7 @@ class RowTablesTest : public TableTest {
       SCOPED_TRACE(ending.what);
       Open(scene, {.money = 1000});
       if (variant) {
-        MyPlayerDataSaver::SetInt(PlayerPrefKey::GameVariantOption, variant);
+        MyPlayerDataSaver::SetInt(PlayerPrefKey::GameVariantOption + Utility::GetGameName(), variant);
         Open(scene, {.money = 1000});
       }
       StackShoe(Cards(ending.cards));
@@ -182,7 +182,7 @@ TEST_F(RowTablesTest, AVariantChangesTheCloth) {
   Open("MisStud", {.money = 1000});
   EXPECT_TRUE(player->Sees("5th Street"));
   EXPECT_FALSE(player->Sees("All or Nothing"));
-  MyPlayerDataSaver::SetInt(PlayerPrefKey::GameVariantOption, 1);
+  MyPlayerDataSaver::SetInt(PlayerPrefKey::GameVariantOption + Utility::GetGameName(), 1);
   Open("MisStud", {.money = 1000});
   EXPECT_FALSE(player->Sees("5th Street"));
   EXPECT_TRUE(player->Sees("All or Nothing"));

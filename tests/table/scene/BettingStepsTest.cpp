@@ -81,20 +81,28 @@ TEST_F(BettingStepsTest, ARebetNamesItsSumAndRepeatsTheLastRoundAsFarAsItIsOffer
   EXPECT_EQ(Stack((*steps)[kAnte].spots[1]->At()), "10");
 
   isPairOffered = false;
-  (*steps)[kPair].lastRound = 50;
+  (*steps)[kPair].last = 50;
   Begin();
   Tap({"REBET"});
   player.Wait(0.5);
   EXPECT_EQ(Bets(), "10 0 1 4");
 }
 
-TEST_F(BettingStepsTest, TheLastBetsAreKeptAtTheDealForTheNextRunOfTheGame) {
-  Begin();
-  Tap({"chip 10", "OK", "PAIR BET", "chip 5", "OK", "NO FLUSH"});
-  user.Init();
+TEST_F(BettingStepsTest, ABetThatWasDeclinedIsNotOfferedAgain) {
   steps->Load();
-  EXPECT_EQ((*steps)[kAnte].last, 10);
-  EXPECT_EQ((*steps)[kPair].last, 5);
+  Begin();
+  EXPECT_EQ(player.TextOf("REBET"), "REBET 176") << "44 on each spot for a new player";
+  Tap({"chip 10", "OK", "PAIR BET", "chip 5", "OK", "NO FLUSH"});
+  for (const bool isNextRun : {false, true}) {
+    if (isNextRun) steps->Load();
+    Begin();
+    EXPECT_EQ(player.TextOf("REBET"), "REBET 25");
+    Tap({"LAST BET", "OK", "PAIR BET"});
+    EXPECT_EQ(player.TextOf("LAST BET"), "LAST BET 5");
+    Tap({"NO PAIR", "FLUSH BET"});
+    EXPECT_FALSE(player.CanTap("LAST BET"));
+    steps->Reset();
+  }
 }
 
 TEST_F(BettingStepsTest, ButtonsReturnAsLateAsTheTableWantsAndFitWhatLiesThereThen) {

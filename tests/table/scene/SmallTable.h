@@ -22,11 +22,9 @@ class SmallTable : public ChipTable {
     TableFrame frame(World::Scene(), {});
     table = World::Scene()->Add<Controller>();
     steps = frame.steps;
-    steps->Add({.spots = {frame.AddSpot(Cloth::LeftAnte()), frame.AddSpot(Cloth::RightAnte("Blind"))}, .keptAs = 0});
-    steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Pair", 0))},
-                .isOffered = [this] { return isPairOffered; },
-                .keptAs = 1});
-    steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Flush", 1))}, .keptAs = 2});
+    steps->Add({.spots = {frame.AddSpot(Cloth::LeftAnte()), frame.AddSpot(Cloth::RightAnte("Blind"))}});
+    steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Pair", 0))}, .isOffered = [this] { return isPairOffered; }});
+    steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Flush", 1))}});
     steps->start = [this] {
       if (isRefused) return false;
       ++deals;

@@ -90,8 +90,20 @@ TEST_F(PokerSettingPanelTest, TheLongListOpensTheTableOfAnotherGame) {
 
   Table::isPlaying = false;
   panel = open();
-  EXPECT_EQ(panel->GameVariant(), 2) << "the games share the variant";
+  EXPECT_EQ(panel->GameVariant(), 2);
   Tap({"Variant", "Standard", "OK"});
   EXPECT_EQ(Utility::GetCurrentGameType(), GameType::THREE_CARD_POKER);
   EXPECT_EQ(panel->GameVariant(), 0);
+}
+
+TEST_F(PokerSettingPanelTest, EachGameHasItsOwnVariant) {
+  MyPlayerDataSaver::SetInt("GameVariantOption", 1);  // of some game, in earlier versions
+  Open(GameType::CARIBEAN_POKER);
+  EXPECT_EQ(NewPanel<Poker>()->GameVariant(), 0);
+  MyPlayerDataSaver::SetInt("GameVariantOptionCaribbean Stud", 1);
+  EXPECT_EQ(NewPanel<Poker>()->GameVariant(), 1);
+  Open(GameType::MIS_STUD);
+  EXPECT_EQ(NewPanel<Poker>()->GameVariant(), 0);
+  Edition::IsIsolate = true;  // where there was but one
+  EXPECT_EQ(NewPanel<Poker>()->GameVariant(), 1);
 }

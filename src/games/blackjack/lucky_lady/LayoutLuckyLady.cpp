@@ -17,11 +17,9 @@ void LayoutLuckyLady(Object* scene) {
   server->_view = table;
   server->houseRules = [=] { return settings->Rules(); };
   table->_server = server;
-  LayoutHands(
-      frame, table,
-      {.pays = table->_payoutPanel,
-       .sideBets = {
-           {.phase = Spanish21BetingPhase::LuckyLady, .name = "Lucky Lady", .at = kRowOfBets[1], .keptAs = 1}}});
+  LayoutHands(frame, table,
+              {.pays = table->_payoutPanel,
+               .sideBets = {{.phase = Spanish21BetingPhase::LuckyLady, .name = "Lucky Lady", .at = kRowOfBets[1]}}});
   frame.jackpot = BlackjackJackpotController::Make(frame.panels, frame.chipView);
   frame.Connect(table, server, settings);
 }

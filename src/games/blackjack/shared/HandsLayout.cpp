@@ -44,21 +44,16 @@ static void LayoutButtons(ButtonSets* buttons, HandsTable* table, float surrende
 
 static void AddBets(TableFrame& frame, HandsTable* table, const HandsStyle& style) {
   HandsViews& views = table->_views;
-  BettingSteps::Bet ante{.spots = {}, .keptAs = 0};
+  BettingSteps::Bet ante{.spots = {}};
   for (const int pot : style.antes) ante.spots.push_back(views.pots[static_cast<size_t>(pot)]);
   frame.steps->Add(std::move(ante));
   table->_bets = {Spanish21BetingPhase::Ante};
   for (const FamilyBetSpot& bet : style.sideBets) {
     ChipSpot* spot = frame.AddSpot({.name = bet.name, .at = bet.at, .size = kRing}, ChipSpot::SideBet);
     views.sideBets[bet.phase] = spot;
-    // Bets that are placed in another way have a ring only.
-    if (bet.keptAs < 0 && !bet.isUpToAnte) continue;
-    BettingSteps::Bet& step =
-        frame.steps->Add({.spots = {spot}, .isOffered = bet.isOffered, .showPays = bet.showPays, .keptAs = bet.keptAs});
-    if (bet.isUpToAnte) {
-      step.followsAnte = true;
-      step.most = [steps = frame.steps] { return (*steps)[0].amount; };
-    }
+    if (bet.isPlacedLater) continue;
+    auto& step = frame.steps->Add({.spots = {spot}, .isOffered = bet.isOffered, .showPays = bet.showPays});
+    if (bet.isUpToAnte) step.most = [steps = frame.steps] { return (*steps)[0].amount; };
     table->_bets.push_back(bet.phase);
   }
   frame.steps->start = [=] { return table->StartRound(); };

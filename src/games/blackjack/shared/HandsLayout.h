@@ -14,11 +14,10 @@ struct FamilyBetSpot {
   Spanish21BetingPhase phase;
   std::string name;
   Vec2 at;
-  int keptAs = -1;
-  // One that may be as high as the ante, and is offered as high.
-  bool isUpToAnte = false;
+  bool isUpToAnte = false;  // no chips beyond the ante
   std::function<bool()> isOffered{};
   std::function<void()> showPays{};
+  bool isPlacedLater = false;  // not before the deal
 };
 
 // The places that side bets have at every table, but for those in the row: beside the dealer's cards, or the player's.

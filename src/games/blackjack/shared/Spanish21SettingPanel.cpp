@@ -212,20 +212,18 @@ std::vector<FamilyBetSpot> Spanish21SettingPanel::FamilyBets(BlackjackPayoutPane
     Spanish21BetingPhase phase;
     const char* name;
     Vec2 at;
-    int keptAs;
   } const kBets[] = {
-      {MatchDealerUp, "Match Up", kLeftOfDealer, 1},
-      {MatchDealerDown, "Match Down", kRightOfDealer, 2},
-      {SideBet213, "21+3", kRowOfBets[0], 3},
-      {SideBetAnyPair, "Any Pair", kRowOfBets[1], 4},
-      {Hot3, "Hot 3", kRowOfBets[2], 5},
+      {MatchDealerUp, "Match Up", kLeftOfDealer},
+      {MatchDealerDown, "Match Down", kRightOfDealer},
+      {SideBet213, "21+3", kRowOfBets[0]},
+      {SideBetAnyPair, "Any Pair", kRowOfBets[1]},
+      {Hot3, "Hot 3", kRowOfBets[2]},
   };
   std::vector<FamilyBetSpot> spots;
   for (const auto& bet : kBets) {
     spots.push_back({.phase = bet.phase,
                      .name = bet.name,
                      .at = bet.at,
-                     .keptAs = bet.keptAs,
                      .isOffered = [this, phase = bet.phase] { return IsOffered(phase); },
                      .showPays = [pays, phase = bet.phase] { pays->ScrollToBet(phase); }});
   }

@@ -27,8 +27,8 @@ void LayoutThreeCardBlackjack(Object* scene) {
   table->_ante = frame.AddSpot(Cloth::Ante());
   table->_acePlus = frame.AddSpot(Cloth::SideBet("Ace Plus", 0));
   table->_play = frame.AddSpot(Cloth::Play("Play", 1));
-  frame.steps->Add({.spots = {table->_ante}, .keptAs = 0});
-  frame.steps->Add({.spots = {table->_acePlus}, .keptAs = 1});
+  frame.steps->Add({.spots = {table->_ante}});
+  frame.steps->Add({.spots = {table->_acePlus}});
   frame.steps->start = [=] { return table->StartRound(); };
   table->_playButton = frame.buttons->AddButton("PLAY", ButtonPlace::Bet, "green", [=] { table->OnClickPlay(); });
   table->_fold = frame.buttons->AddButton("FOLD", ButtonPlace::Fold, "red", [=] { table->OnClickFold(); });

@@ -38,11 +38,12 @@ void LayoutSpanish21(Object* scene) {
   const auto offered = [=](Spot bet) { return [=] { return settings->IsOffered(bet); }; };
   const auto shown = [=](Spot bet) { return [=] { pays->ScrollToBet(bet); }; };
   std::vector<FamilyBetSpot> bets = {
-      {Spot::AcePlus, "Ace Plus", kLeftOfDealer, 6, false, offered(Spot::AcePlus), shown(Spot::AcePlus)},
-      {Spot::Bonus16, "Bonus 16", kRowOfBets[3], 7, false, offered(Spot::Bonus16), shown(Spot::Bonus16)}};
+      {Spot::AcePlus, "Ace Plus", kLeftOfDealer, false, offered(Spot::AcePlus), shown(Spot::AcePlus)},
+      {Spot::Bonus16, "Bonus 16", kRowOfBets[3], false, offered(Spot::Bonus16), shown(Spot::Bonus16)}};
   const std::vector<FamilyBetSpot> family = settings->FamilyBets(pays);
   bets.insert(bets.end(), family.begin(), family.end());
-  bets.push_back({.phase = Spot::Caribbean21Insurance, .name = "Insurance", .at = kLeftOfDealer});
+  bets.push_back(
+      {.phase = Spot::Caribbean21Insurance, .name = "Insurance", .at = kLeftOfDealer, .isPlacedLater = true});
   LayoutHands(frame, table, {.pays = pays, .sideBets = bets, .insurance = kLeftOfDealer, .surrenderX = -140});
   table->_raise = frame.AddSpot({.name = "Raise", .at = {340, -212}, .size = 108});
   AddButtons(frame.buttons, table);

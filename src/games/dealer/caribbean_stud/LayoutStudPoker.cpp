@@ -43,10 +43,10 @@ void LayoutStudPoker(Object* scene) {
 
   // In the order of PokerStudController::Bet.
   BettingSteps* steps = frame.steps;
-  steps->Add({.spots = {frame.AddSpot(Cloth::Ante())}, .keptAs = 0});
-  table->AddSideBet(frame, Cloth::SideBet("Six Card", 0), 1, pays->GetItemSixCard(CardHandRank::FLUSH_RANK),
+  steps->Add({.spots = {frame.AddSpot(Cloth::Ante())}});
+  table->AddSideBet(frame, Cloth::SideBet("Six Card", 0), pays->GetItemSixCard(CardHandRank::FLUSH_RANK),
                     [=] { return settings->EnableSixCardBet(); });
-  table->AddSideBet(frame, Cloth::SideBet("Power Play", 1), 2, pays->GetItemPowerPlay({}),
+  table->AddSideBet(frame, Cloth::SideBet("Power Play", 1), pays->GetItemPowerPlay({}),
                     [=] { return settings->EnablePowerPlay(); });
   steps->start = [=] {
     const auto bet = [=](PokerStudController::Bet spot) { return (*steps)[spot].amount; };

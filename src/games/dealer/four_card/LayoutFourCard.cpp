@@ -30,18 +30,17 @@ static void ChangeGame(FourCardClient* table, BettingSteps* steps, FourCardGame 
 static void AddBets(TableFrame& frame, FourCardClient* table, bool isCrazyFour,
                     const std::function<bool(Client::Bet)>& offers) {
   FourCardPayout* pays = table->_payoutPanel;
-  const auto addSideBet = [&](const char* name, int line, Client::Bet bet, int keptAs, PayoutTableItem* row) {
-    table->AddSideBet(frame, Cloth::SideBet(name, line), keptAs, row, [=] { return offers(bet); });
+  const auto addSideBet = [&](const char* name, int line, Client::Bet bet, PayoutTableItem* row) {
+    table->AddSideBet(frame, Cloth::SideBet(name, line), row, [=] { return offers(bet); });
   };
   std::vector<ChipSpot*> antes = {frame.AddSpot(isCrazyFour ? Cloth::LeftAnte() : Cloth::Ante())};
   if (isCrazyFour)
     antes.push_back(table->_superBonus = frame.AddSpot(Cloth::RightAnte("Super Bonus"), ChipSpot::SideBet));
-  frame.steps->Add({.spots = antes, .keptAs = 0});
-  addSideBet(isCrazyFour ? "Queen Up" : "Ace Up", 0, Client::kAceUp, 1,
-             pays->GetItem(FourCardPokerAceUPWinType::FLUSH));
-  addSideBet("Ace Baby", 0, Client::kAceBaby, 2, pays->GetItem(FourCardPokerAceBabyWinType::FLUSH));
-  addSideBet("Prime", 1, Client::kPrime, 3, pays->GetItem(FourCardPokerPrimeWinType::FIVE_CARD));
-  addSideBet("Six Card", 1, Client::kSixCard, isCrazyFour ? 2 : 4, pays->GetItemSixCard(CardHandRank::FLUSH_RANK));
+  frame.steps->Add({.spots = antes});
+  addSideBet(isCrazyFour ? "Queen Up" : "Ace Up", 0, Client::kAceUp, pays->GetItem(FourCardPokerAceUPWinType::FLUSH));
+  addSideBet("Ace Baby", 0, Client::kAceBaby, pays->GetItem(FourCardPokerAceBabyWinType::FLUSH));
+  addSideBet("Prime", 1, Client::kPrime, pays->GetItem(FourCardPokerPrimeWinType::FIVE_CARD));
+  addSideBet("Six Card", 1, Client::kSixCard, pays->GetItemSixCard(CardHandRank::FLUSH_RANK));
   table->AddPlayBet(frame, Cloth::Play("Play", 3), "BET");
 }
 

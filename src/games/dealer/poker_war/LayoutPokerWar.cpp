@@ -23,8 +23,8 @@ void LayoutPokerWar(Object* scene) {
 
   // In the order of PokerWarGameController::Bet.
   BettingSteps* steps = frame.steps;
-  steps->Add({.spots = {frame.AddSpot(Cloth::Ante())}, .keptAs = 0});
-  steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Perfect Match", 0))}, .keptAs = 1});
+  steps->Add({.spots = {frame.AddSpot(Cloth::Ante())}});
+  steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Perfect Match", 0))}});
   steps->start = [=] { return table->_server->RequestStartGame((*steps)[0].amount, (*steps)[1].amount); };
   table->AddPlayBet(frame, Later("Raise", 632), "RAISE");
   table->_trade = frame.AddSpot(Later("Trade", 834));

@@ -20,14 +20,14 @@ static void AddBets(TableFrame& frame, ThreeCardPokerClient* table, ThreeCardPok
   auto* pays = table->_payoutTable;
   // In the order of ThreeCardPokerClient::Bet.
   BettingSteps* steps = frame.steps;
-  steps->Add({.spots = {frame.AddSpot(Cloth::Ante())}, .keptAs = 0});
-  table->AddSideBet(frame, Cloth::SideBet("Pair Plus", 0), 1, pays->GetItemThreeCard(ThreeCardHandRank::ONE_PAIR_RANK),
+  steps->Add({.spots = {frame.AddSpot(Cloth::Ante())}});
+  table->AddSideBet(frame, Cloth::SideBet("Pair Plus", 0), pays->GetItemThreeCard(ThreeCardHandRank::ONE_PAIR_RANK),
                     [=] { return settings->EnablePairPlus(); });
-  table->AddSideBet(frame, Cloth::SideBet("Pair Suited", 0), 3, pays->GetItem(PairSuitedWinType::AkSuited),
+  table->AddSideBet(frame, Cloth::SideBet("Pair Suited", 0), pays->GetItem(PairSuitedWinType::AkSuited),
                     [=] { return settings->EnablePairSuited(); });
-  table->AddSideBet(frame, Cloth::SideBet("Straight Up", 1), 4, pays->GetItem(StraightUpWinType::AkqSuited),
+  table->AddSideBet(frame, Cloth::SideBet("Straight Up", 1), pays->GetItem(StraightUpWinType::AkqSuited),
                     [=] { return settings->EnableStraightUp(); });
-  table->AddSideBet(frame, Cloth::SideBet("Six Card", 1), 2, pays->GetItemSixCard(CardHandRank::FLUSH_RANK),
+  table->AddSideBet(frame, Cloth::SideBet("Six Card", 1), pays->GetItemSixCard(CardHandRank::FLUSH_RANK),
                     [=] { return settings->EnableSixCardBet(); });
   steps->start = [=, server = table->_server] {
     const auto bet = [=](ThreeCardPokerClient::Bet spot) { return (*steps)[spot].amount; };

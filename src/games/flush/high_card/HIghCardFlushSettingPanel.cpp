@@ -56,8 +56,6 @@ void HIghCardFlushSettingPanel::ChooseFlushPayTable(int table) {
 }
 
 void HIghCardFlushSettingPanel::Init() {
-  // The player has come here without it: the other table is no variant of this one.
-  if (StoredVariant() == static_cast<int>(NINE_CARD_FORTUNE_FLUSH)) MyPlayerDataSaver::SetInt(GetGameVariantKey(), 0);
   const int stored = MyPlayerDataSaver::GetInt(PlayerPrefKey::HighCardFlushSettingFlushPayTable, 0);
   _currentFlushPayTable = stored >= 0 && stored < HighCardFlushRules::kFlushTables ? stored : 0;
   BasePokerFlushTypeSettingPanel::Init();

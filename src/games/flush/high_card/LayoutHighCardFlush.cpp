@@ -46,21 +46,19 @@ static void AddBets(TableFrame& frame, HighCardFlushClient* table, HIghCardFlush
     const char* name;
     bool (Settings::*isOffered)() const;
     PayoutTableItem* best;  // the highest row of the bet
-    int keptAs;
   };
   // In the order of HighCardFlushClient::Bet.
   const SideBet bets[] = {
-      {"All or Nothing", &Settings::EnableAllOrNothingBet, pays->GetItem(MisStudAllOrNothingWinType::All), 3},
-      {"Second Chance", &Settings::EnableSecondChanceBet, pays->GetItemSecondChance(7), 4},
-      {"Flush", &Settings::EnableFlushBet, pays->GetItemHighCardFlush(7), 1},
-      {"Straight flush", &Settings::EnableStraightFlushBet, pays->GetItemStraightFlush(7), 2},
-      {"Same Suit", &Settings::EnableSameSuitBet, pays->GetItemSameSuit(MisStudFlushRushWinType::StraightFlush7), 5},
+      {"All or Nothing", &Settings::EnableAllOrNothingBet, pays->GetItem(MisStudAllOrNothingWinType::All)},
+      {"Second Chance", &Settings::EnableSecondChanceBet, pays->GetItemSecondChance(7)},
+      {"Flush", &Settings::EnableFlushBet, pays->GetItemHighCardFlush(7)},
+      {"Straight flush", &Settings::EnableStraightFlushBet, pays->GetItemStraightFlush(7)},
+      {"Same Suit", &Settings::EnableSameSuitBet, pays->GetItemSameSuit(MisStudFlushRushWinType::StraightFlush7)},
   };
   BettingSteps* steps = frame.steps;
-  steps->Add({.spots = {frame.AddSpot(Cloth::Ante())}, .keptAs = 0});
+  steps->Add({.spots = {frame.AddSpot(Cloth::Ante())}});
   for (const SideBet& bet : bets)
-    table->AddSideBet(frame, Cloth::SideBet(bet.name, 0), bet.keptAs, bet.best,
-                      [=] { return (settings->*bet.isOffered)(); });
+    table->AddSideBet(frame, Cloth::SideBet(bet.name, 0), bet.best, [=] { return (settings->*bet.isOffered)(); });
   steps->start = [=, server = table->_server] {
     const auto bet = [=](Client::Bet spot) { return (*steps)[spot].amount; };
     return server->RequestStartGame({.variant = settings->Variant(),

@@ -67,15 +67,14 @@ static void AddBets(TableFrame& frame, Client* table, NineCardFortuneFlushSettin
   const SideBet bets[] = {{&Settings::EnableFirst3Bet, pays->GetItemFirst3(3)},
                           {&Settings::EnablePlayer6Bet, pays->GetItemPlayer6(4)},
                           {&Settings::EnableBonus9Bet, pays->GetItem9CardBonus(9)}};
-  steps->Add({.spots = {table->_red.spots[Client::kAnte]}, .keptAs = 0});
+  steps->Add({.spots = {table->_red.spots[Client::kAnte]}});
   for (size_t bet = Client::kFirst3; bet < Client::kBets; ++bet) {
     const SideBet& side = bets[bet - 1];
     const auto& added = steps->Add(
         {.spots = {table->_red.spots[bet]},
          .isOffered = [=] { return (settings->*side.isOffered)(); },
          .price = [=] { return settings->EnableDifferentBet() ? Decimal(0) : (*steps)[Client::kAnte].amount; },
-         .showPays = [=] { pays->ScrollToItem(side.best); },
-         .keptAs = static_cast<int>(bet)});
+         .showPays = [=] { pays->ScrollToItem(side.best); }});
     ButtonSets::Rename(added.enter, "SIDE BET");
   }
   steps->question = [=] { table->AskRedBlack(); };

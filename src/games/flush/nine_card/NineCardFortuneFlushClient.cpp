@@ -15,11 +15,6 @@ namespace flush {
 // ---- the colour
 
 void NineCardFortuneFlushClient::AskRedBlack() {
-  // Until a round was played, all side bets repeat the last one on the first three cards.
-  for (size_t bet = kFirst3; bet < kBets; ++bet) {
-    BettingSteps::Bet& side = (*_steps)[bet];
-    if (!side.lastRound) side.lastRound = (*_steps)[kFirst3].last;
-  }
   HideChipPicker();
   _trail->Dissmiss();
   LightSides(true, true);

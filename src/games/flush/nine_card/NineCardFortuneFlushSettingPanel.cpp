@@ -1,6 +1,5 @@
 #include "games/flush/nine_card/NineCardFortuneFlushSettingPanel.h"
 
-#include "values/MyPlayerDataSaver.h"
 #include "values/PlayerPrefKey.h"
 
 namespace flush {
@@ -12,11 +11,6 @@ NineCardFortuneFlushSettingPanel::NineCardFortuneFlushSettingPanel() {
                        {"9-card bonus", PlayerPrefKey::NineCardBonusSettingBonus9, &_isBonus9},
                        {"Side bets differ from the ante", PlayerPrefKey::NineCardBonusSettingDifferentBet,
                         &_isDifferentBet, false}});
-}
-
-void NineCardFortuneFlushSettingPanel::Init() {
-  MyPlayerDataSaver::SetInt(GetGameVariantKey(), GetCurrentSceneVariant());
-  BasePokerFlushTypeSettingPanel::Init();
 }
 
 }  // namespace flush

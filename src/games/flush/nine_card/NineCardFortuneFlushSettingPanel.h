@@ -8,7 +8,6 @@ namespace flush {
 class NineCardFortuneFlushSettingPanel : public BasePokerFlushTypeSettingPanel {
  public:
   NineCardFortuneFlushSettingPanel();
-  void Init() override;
 
   bool EnableFirst3Bet() const { return _isFirst3; }
   bool EnablePlayer6Bet() const { return _isPlayer6; }

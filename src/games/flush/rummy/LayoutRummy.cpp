@@ -17,13 +17,13 @@ static void AddBets(TableFrame& frame, Client* table, ThreeCardRummySettingPanel
   auto* pays = table->_payoutTable;
   // In the order of ThreeCardRummyClient::Bet.
   BettingSteps* steps = frame.steps;
-  steps->Add({.spots = {frame.AddSpot(Cloth::Ante())}, .keptAs = 0});
-  table->AddSideBet(frame, Cloth::SideBet("Pair Plus", 0), 1,
+  steps->Add({.spots = {frame.AddSpot(Cloth::Ante())}});
+  table->AddSideBet(frame, Cloth::SideBet("Pair Plus", 0),
                     pays->GetItemThreeCardPairPlus(ThreeCardHandRank::ONE_PAIR_RANK),
                     [=] { return settings->EnablePairPlus(); });
-  table->AddSideBet(frame, Cloth::SideBet("Bonus", 1), 2, pays->GetItemBonus(ThreeCardRummyBonusBetWinType::SuitedA23),
+  table->AddSideBet(frame, Cloth::SideBet("Bonus", 1), pays->GetItemBonus(ThreeCardRummyBonusBetWinType::SuitedA23),
                     [=] { return settings->EnableBonus(); });
-  table->AddSideBet(frame, Cloth::SideBet("Six Card", 2), 3, pays->GetItemSixCard(CardHandRank::FLUSH_RANK),
+  table->AddSideBet(frame, Cloth::SideBet("Six Card", 2), pays->GetItemSixCard(CardHandRank::FLUSH_RANK),
                     [=] { return settings->EnableSixCardBet(); });
   steps->start = [=, server = table->_server] {
     const auto bet = [=](Client::Bet spot) { return (*steps)[spot].amount; };

@@ -1,7 +1,6 @@
 #include "games/flush/shared/BasePokerFlushTypeSettingPanel.h"
 
 #include "app/start/MySceneManager.h"
-#include "values/PlayerPrefKey.h"
 
 namespace flush {
 
@@ -25,8 +24,18 @@ HighCardflushVariant BasePokerFlushTypeSettingPanel::Variant() const {
   return static_cast<HighCardflushVariant>(std::max(0, GameVariant()));
 }
 
-std::string BasePokerFlushTypeSettingPanel::GetGameVariantKey() const {
-  return PlayerPrefKey::GameVariantOption;
+static GameType GameOf(int variant) {
+  const bool isNineCard = variant == static_cast<int>(NINE_CARD_FORTUNE_FLUSH);
+  return isNineCard ? GameType::NINE_CARD_FORTUNE_FLUSH : GameType::HIGH_CARD_FLUSH;
+}
+
+GameType BasePokerFlushTypeSettingPanel::GameOfChoice() const {
+  return GameOf(_gameVariantSelectPanel->CurrentIndex());
+}
+
+int BasePokerFlushTypeSettingPanel::StoredVariant() const {
+  const int stored = BaseSettingPanel::StoredVariant();
+  return GameOf(stored) == Utility::GetCurrentGameType() ? stored : GetCurrentSceneVariant();
 }
 
 int BasePokerFlushTypeSettingPanel::GetCurrentSceneVariant() const {
@@ -35,8 +44,7 @@ int BasePokerFlushTypeSettingPanel::GetCurrentSceneVariant() const {
 }
 
 void BasePokerFlushTypeSettingPanel::ExecuteChangeSceneVariant(int gameVariant) {
-  const bool isNineCard = gameVariant == static_cast<int>(NINE_CARD_FORTUNE_FLUSH);
-  MySceneManager::LoadSceneFromGameType(isNineCard ? GameType::NINE_CARD_FORTUNE_FLUSH : GameType::HIGH_CARD_FLUSH);
+  MySceneManager::LoadSceneFromGameType(GameOf(gameVariant));
 }
 
 }  // namespace flush

@@ -14,7 +14,9 @@ class BasePokerFlushTypeSettingPanel : public BaseSettingPanel {
   HighCardflushVariant Variant() const;
 
  protected:
-  std::string GetGameVariantKey() const override;
+  GameType GameOfChoice() const override;
+  // The other table is no variant of this one.
+  int StoredVariant() const override;
   int GetCurrentSceneVariant() const override;
   void ExecuteChangeSceneVariant(int gameVariant) override;
 };

@@ -27,19 +27,17 @@ void LayoutKavari(Object* scene) {
 
   // In the order of KvrSceneController::Bet.
   BettingSteps* steps = frame.steps;
-  steps->Add({.spots = {frame.AddSpot(Cloth::Ante())}, .keptAs = 0});
+  steps->Add({.spots = {frame.AddSpot(Cloth::Ante())}});
   steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Bonus", 0))},
               .isOffered = [=] { return settings->EnableBonusBet(); },
-              .showPays = [=] { pays->ScrollToItem(pays->GetItem(PokerKVRBonusBetWinType::AA)); },
-              .keptAs = 1,
-              .followsAnte = true});
+              .showPays = [=] { pays->ScrollToItem(pays->GetItem(PokerKVRBonusBetWinType::AA)); }});
   steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Six Card", 1))},
               .isOffered = [=] { return settings->EnableSixCardBet(); },
-              .showPays = [=] { pays->ScrollToItem(pays->GetItemSixCard(CardHandRank::FLUSH_RANK)); }});
+              .showPays = [=] { pays->ScrollToItem(pays->GetItemSixCard(CardHandRank::FLUSH_RANK)); },
+              .hasDefault = false});
   steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("C5", 2))},
               .isOffered = [=] { return settings->EnableC5Bet(); },
-              .showPays = [=] { pays->ScrollToItem(pays->GetItemStandardPoker(CardHandRank::FLUSH_RANK, 0)); },
-              .keptAs = 2});
+              .showPays = [=] { pays->ScrollToItem(pays->GetItemStandardPoker(CardHandRank::FLUSH_RANK, 0)); }});
   steps->start = [=] { return table->StartRound(); };
   table->_flop = frame.AddSpot(Raise("Flop", 620, 2));
   table->_turn = frame.AddSpot(Raise("Turn", 774));

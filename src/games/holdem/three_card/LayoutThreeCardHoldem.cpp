@@ -18,8 +18,8 @@ void LayoutThreeCardHoldem(Object* scene) {
   server->_view = table;
 
   BettingSteps* steps = frame.steps;
-  steps->Add({.spots = {frame.AddSpot(Cloth::Ante())}, .keptAs = 0});
-  steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Pair Suited", 0))}, .keptAs = 1, .followsAnte = true});
+  steps->Add({.spots = {frame.AddSpot(Cloth::Ante())}});
+  steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Pair Suited", 0))}});
   steps->start = [=] { return server->RequestFlopRound((*steps)[0].amount, (*steps)[1].amount); };
   table->AddPlayBet(frame, Cloth::Play("Raise", 2), "BET");
   table->_check = frame.buttons->AddButton("CHECK", ButtonPlace::Check, "grey", [=] { table->OnCheckButtonClick(); });

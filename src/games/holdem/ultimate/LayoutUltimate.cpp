@@ -16,28 +16,22 @@ static void AddBets(TableFrame& frame, const UltimateTexasHoldemSettingPanel* se
   const auto show = [=](Pays bet) { return [=] { pays->ScrollTo(bet); }; };
   BettingSteps* steps = frame.steps;
   steps->Add({.spots = {frame.AddSpot(Cloth::LeftAnte()), frame.AddSpot(Cloth::RightAnte("Blind"))},
-              .showPays = show(Pays::Blind),
-              .keptAs = 0});
+              .showPays = show(Pays::Blind)});
   steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Bonus 88", 0, 5))},
               .isOffered = [=] { return settings->Variant() == UltimateTexasHoldemVariant::Holdem88; },
-              .showPays = show(Pays::Bonus88),
-              .keptAs = 5});
+              .showPays = show(Pays::Bonus88)});
   steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Trips", 0))},
               .isOffered = [=] { return settings->EnableTrip(); },
-              .showPays = show(Pays::Trips),
-              .keptAs = 1});
+              .showPays = show(Pays::Trips)});
   steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Bad beat", 1))},
               .isOffered = [=] { return settings->EnableBadBeat(); },
-              .showPays = show(Pays::BadBeat),
-              .keptAs = 2});
+              .showPays = show(Pays::BadBeat)});
   steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Six Card", 2))},
               .isOffered = [=] { return settings->EnableSixCardBet(); },
-              .showPays = show(Pays::SixCard),
-              .keptAs = 3});
+              .showPays = show(Pays::SixCard)});
   steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Hole cards", 3))},
               .isOffered = [=] { return settings->EnableHoleCardBet(); },
-              .showPays = show(Pays::HoleCard),
-              .keptAs = 4});
+              .showPays = show(Pays::HoleCard)});
   steps->operator[](UltimateTexasHoldemClient::kBonus88).spots[0]->view->SetShown(false);
 }
 

@@ -46,14 +46,7 @@ void UltimateTexasHoldemClient::ShowRules() {
 }
 
 void UltimateTexasHoldemClient::ShowVariant(Variant variant) {
-  std::vector<std::optional<Decimal>>& before = _lastRounds[std::exchange(_variant, variant)];
-  before.clear();
-  for (size_t bet = 0; bet < kBets; ++bet) before.push_back((*_steps)[bet].lastRound);
-  const auto& now = _lastRounds[variant];
-  for (size_t bet = 0; bet < kBets; ++bet) {
-    (*_steps)[bet].lastRound = bet < now.size() ? now[bet] : std::nullopt;
-  }
-
+  _variant = variant;
   static constexpr const char* kMottos[] = {"ULTIMATE TEXAS HOLD'EM", "AUCKLAND RULE",   "FLORIDA VARIANT",
                                             "HEADS UP HOLD 'EM",      "JACKPOT HOLD'EM", "HOLD'EM 88"};
   _motto->SetText(kMottos[static_cast<size_t>(variant)]);

@@ -69,8 +69,6 @@ class UltimateTexasHoldemClient : public BaseGameScene, public UltimateView {
 
   UltimateStakes _stakes;  // of the running round
   UltimateDeal _deal;
-  // What each variant's last round staked, for its next REBET.
-  std::map<UltimateTexasHoldemVariant, std::vector<std::optional<Decimal>>> _lastRounds;
   UltimateTexasHoldemVariant _variant = UltimateTexasHoldemVariant::Standard;
 };
 

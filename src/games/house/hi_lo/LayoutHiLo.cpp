@@ -58,7 +58,7 @@ void LayoutHiLo(Object* scene) {
   frame.MakeChips<BaseChipController>(places);
   table->_ante = frame.AddSpot({.name = "Bet", .at = {-260, -250}, .size = 124});
   table->_won = frame.AddSpot({.name = "Won", .at = {110, -250}, .size = 124});
-  frame.steps->Add({.spots = {table->_ante}, .keptAs = 0});
+  frame.steps->Add({.spots = {table->_ante}});
   frame.steps->start = [=] { return table->OnClickDeal(); };
 
   ButtonSets* buttons = frame.buttons;

@@ -28,7 +28,7 @@ void LayoutRedDog(Object* scene) {
   frame.AddCardPlacesBetweenRounds(Cloth::Row(2, {0, 70}, 300, 1.6f));
   table->_ante = frame.AddSpot(Spot("Ante", 256));
   table->_raise = frame.AddSpot(Spot("Raise", 24));
-  frame.steps->Add({.spots = {table->_ante}, .keptAs = 0});
+  frame.steps->Add({.spots = {table->_ante}});
   frame.steps->start = [=] { return table->OnClickDeal(); };
   table->_raiseButton = frame.buttons->AddButton("RAISE", ButtonPlace::Bet, "gold", [=] { table->OnClickRaise(); });
   table->_noRaiseButton =

@@ -215,12 +215,8 @@ std::vector<Decimal> BetBoard::LastBets() const {
 }
 
 void BetBoard::SaveLastBets() const {
-  const std::vector<Decimal> last = LastBets();
-  for (size_t i = 0; i < _fields.size(); ++i) {
-    const Decimal& stake = _fields[i].stake;
-    const bool isKept = stake <= 0 && !_style.isLastBetWhole;
-    MyPlayerDataSaver::SetDecimal(_style.lastBetKey + std::to_string(i), isKept ? last[i] : stake);
-  }
+  for (size_t i = 0; i < _fields.size(); ++i)
+    MyPlayerDataSaver::SetDecimal(_style.lastBetKey + std::to_string(i), _fields[i].stake);
   MyPlayerDataSaver::Save();
 }
 

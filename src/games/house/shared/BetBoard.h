@@ -28,7 +28,6 @@ class BetBoard : public BaseUiController {
     std::string lastBetKey;          // in the player's store, with the number of the field behind
     std::string deal;                // what the button is called that begins a round
     std::vector<Decimal> firstBets;  // what a new player is offered to repeat
-    bool isLastBetWhole = true;      // off: fields without a stake keep that of an earlier round
     bool hasDoubleMode = false;      // single stakes can be doubled by a tap
   };
   static BetBoard* Make(TableFrame* frame, Style style);

@@ -115,7 +115,6 @@ void LayoutSicbo(Object* scene) {
   table->_board = BetBoard::Make(&frame, {.lastBetKey = PlayerPrefKey::SicboLastBet,
                                           .deal = "START",
                                           .firstBets = std::vector<Decimal>(14, 3),
-                                          .isLastBetWhole = false,
                                           .hasDoubleMode = true});
   AddFields(table->_board);
   table->_board->start = [=] { return table->_server->RequestStartGame(table->_board->Stakes()); };

@@ -18,9 +18,10 @@ void LayoutBonusSix(Object* scene) {
 
   // In the order of BonusSixClient::Bet.
   BettingSteps* steps = frame.steps;
-  steps->Add({.spots = {frame.AddSpot(RowCloth::Bet("Ante", 1))}, .keptAs = 0});
+  steps->Add({.spots = {frame.AddSpot(RowCloth::Bet("Ante", 1))}});
   steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Insurance", 0))},
-              .price = [=] { return (*steps)[BonusSixClient::kAnte].amount / 2; }});
+              .price = [=] { return (*steps)[BonusSixClient::kAnte].amount / 2; },
+              .hasDefault = false});
   steps->start = [=] { return table->StartRound(); };
   for (size_t i = 0; i < 3; ++i) {
     static constexpr const char* kNames[] = {"4th Card", "5th Card", "6th Card"};

@@ -22,10 +22,10 @@ void LayoutBoston5(Object* scene) {
   // In the order of Boston5Client::Bet.
   BettingSteps* steps = frame.steps;
   steps->Add({.spots = {frame.AddSpot(RowCloth::Bet("Ante", 0)), frame.AddSpot(RowCloth::Bet("Ante", 1)),
-                        frame.AddSpot(RowCloth::Bet("Ante", 2))},
-              .keptAs = 0});
+                        frame.AddSpot(RowCloth::Bet("Ante", 2))}});
   steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Three Card", 0))},
-              .price = [=] { return (*steps)[Boston5Client::kAnte].amount; }});
+              .price = [=] { return (*steps)[Boston5Client::kAnte].amount; },
+              .hasDefault = false});
   steps->start = [=] { return table->StartRound(); };
   table->_raises = {frame.AddSpot(RowCloth::Bet("Raise", 3)), frame.AddSpot(RowCloth::Bet("Raise", 4))};
 

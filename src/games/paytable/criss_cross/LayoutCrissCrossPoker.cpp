@@ -44,11 +44,10 @@ void LayoutCrissCrossPoker(Object* scene) {
 
   // In the order of CrissCrossPokerGameController::Bet.
   BettingSteps* steps = frame.steps;
-  steps->Add({.spots = {frame.AddSpot(Ante(0)), frame.AddSpot(Ante(1))}, .keptAs = 0});
+  steps->Add({.spots = {frame.AddSpot(Ante(0)), frame.AddSpot(Ante(1))}});
   steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Five Card", 0))},
               .isOffered = [=] { return settings->EnableFiveCard(); },
-              .showPays = [=] { pays->ScrollToFiveCard(); },
-              .keptAs = 1});
+              .showPays = [=] { pays->ScrollToFiveCard(); }});
   steps->manner.namesShortage = true;
   steps->start = [=] { return table->StartRound(); };
   table->_lines = {frame.AddSpot(Line("Across", 0)), frame.AddSpot(Line("Down", 1)), frame.AddSpot(Line("Middle", 2))};

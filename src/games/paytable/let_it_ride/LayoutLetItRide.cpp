@@ -22,13 +22,11 @@ void LayoutLetItRide(Object* scene) {
   // In the order of LetItRideGameController::Bet. The bet that stays lies below the three open cards.
   BettingSteps* steps = frame.steps;
   steps->Add({.spots = {frame.AddSpot(RowCloth::Bet("1st Bet", 3)), frame.AddSpot(RowCloth::Bet("2nd Bet", 4)),
-                        frame.AddSpot(RowCloth::Bet("Stays", 1))},
-              .keptAs = 0});
+                        frame.AddSpot(RowCloth::Bet("Stays", 1))}});
   RowCloth::AddThreeCardBet(frame, 0, settings, pays);
   steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Five Card", 1))},
               .isOffered = [=] { return settings->EnableFiveCardBet(); },
-              .showPays = [=] { pays->ScrollToItem(pays->GetItemFiveCard(500)); },
-              .keptAs = 3});
+              .showPays = [=] { pays->ScrollToItem(pays->GetItemFiveCard(500)); }});
   RowCloth::AddSixCardBet(frame, 2, settings, pays);
   steps->start = [=] { return table->StartRound(); };
 

@@ -23,11 +23,10 @@ void LayoutMisStud(Object* scene) {
 
   // In the order of MisStudGameController::Bet.
   BettingSteps* steps = frame.steps;
-  steps->Add({.spots = {frame.AddSpot(RowCloth::Bet("Ante", 0.5f))}, .keptAs = 0});
+  steps->Add({.spots = {frame.AddSpot(RowCloth::Bet("Ante", 0.5f))}});
   steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("All or Nothing", 0))},
               .isOffered = [=] { return settings->EnableAllOrNothingBet(); },
-              .showPays = [=] { pays->ScrollToAllOrNothing(); },
-              .keptAs = 3});
+              .showPays = [=] { pays->ScrollToAllOrNothing(); }});
   RowCloth::AddThreeCardBet(frame, 1, settings, pays);
   RowCloth::AddSixCardBet(frame, 2, settings, pays);
   steps->start = [=] { return table->StartRound(); };

@@ -49,8 +49,7 @@ void RowCloth::AddThreeCardBet(TableFrame& frame, int line, BaseSettingPokerPane
                                ThreeCardBonusPayoutTable* pays) {
   frame.steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Three Card", line))},
                     .isOffered = [=] { return settings->EnableThreeCardBet(); },
-                    .showPays = [=] { pays->ScrollToItem(pays->GetItemThreeCard(400)); },
-                    .keptAs = 1});
+                    .showPays = [=] { pays->ScrollToItem(pays->GetItemThreeCard(400)); }});
 }
 
 void RowCloth::AddSixCardBet(TableFrame& frame, int line, BaseSettingPokerPanel* settings,
@@ -58,8 +57,7 @@ void RowCloth::AddSixCardBet(TableFrame& frame, int line, BaseSettingPokerPanel*
   settings->onSixCardPays = [=](const auto& sixCard) { pays->UpdatePayoutSixCard(sixCard); };
   frame.steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Six Card", line))},
                     .isOffered = [=] { return settings->EnableSixCardBet(); },
-                    .showPays = [=] { pays->ScrollToItem(pays->GetItemSixCard(500)); },
-                    .keptAs = 2});
+                    .showPays = [=] { pays->ScrollToItem(pays->GetItemSixCard(500)); }});
 }
 
 }  // namespace paytable

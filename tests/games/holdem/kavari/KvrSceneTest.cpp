@@ -224,17 +224,14 @@ TEST_F(KvrSceneTest, AFlushOnTheFlopWinsTheJackpot) {
 }
 
 TEST_F(KvrSceneTest, RebetRepeatsTheRoundAlsoAfterARestart) {
-  Bets bets{25, 5, 10, 1};
+  const Bets bets{25, 5, 10, 1};
   Open("", {.money = 900});
   DealCards(bets, IsPlain);
   Decide("F", bets.ante);
   ExpectTableOpen();
   for (const bool isRestarted : {false, true}) {
     SCOPED_TRACE(isRestarted);
-    if (isRestarted) {
-      Open("");
-      bets.sixCard = 0;  // isn't kept
-    }
+    if (isRestarted) Open("");
     const Decimal before = user.BankRoll();
     WaitFor("REBET");
     StackDeck(IsPlain);

@@ -11,7 +11,7 @@ class UltimateSceneTest : public TableTest {
  protected:
   void OpenVariant(int variant, int money = 2000) {
     Open("UltimateTexasHoldem", {.money = money});
-    MyPlayerDataSaver::SetInt(PlayerPrefKey::GameVariantOption, variant);
+    MyPlayerDataSaver::SetInt(PlayerPrefKey::GameVariantOption + Utility::GetGameName(), variant);
     for (int spot = 0; spot < 6; ++spot) user.LastBet(spot, 10);
     Open("UltimateTexasHoldem");
   }
@@ -74,7 +74,7 @@ TEST_F(UltimateSceneTest, EveryVariantPaysToTheLastChip) {
   }
 }
 
-TEST_F(UltimateSceneTest, AVariantChangesTheClothAndKeepsItsOwnBets) {
+TEST_F(UltimateSceneTest, AVariantChangesTheClothAndRepeatsTheLastRound) {
   OpenVariant(0);
   StackShoe("2d 7c  3s 4h 9d Js Qc  Kd Kc");
   Tap({"chip 10", "OK", "NO TRIPS", "NO BAD BEAT", "NO SIX CARD", "NO HOLE CARDS", "CHECK", "CHECK", "FOLD"});
@@ -87,7 +87,7 @@ TEST_F(UltimateSceneTest, AVariantChangesTheClothAndKeepsItsOwnBets) {
   EXPECT_TRUE(player->Sees("7 card bonus"));
   EXPECT_EQ(player->TextOf("BET"), "0") << "the chips went back";
   EXPECT_EQ(ChipsOnTable(), 0);
-  EXPECT_EQ(player->TextOf("REBET"), "REBET 70") << "what was kept from earlier runs";
+  EXPECT_EQ(player->TextOf("REBET"), "REBET 20") << "the side bets were declined";
   Tap({"icons/settings", "Variant", "Standard", "OK", "icons/close"});
   player->Wait(1);
   EXPECT_FALSE(player->Sees("Bonus 88"));
