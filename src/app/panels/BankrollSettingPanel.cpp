@@ -133,7 +133,7 @@ void BankrollSettingPanel::OnEndInputBankroll() {
 
 void BankrollSettingPanel::OnClickGetMoreChip() {
   ++_countClickOption;
-  const std::string money = Utility::ConvertToKM(User().GetWatchAdsMoney());
+  const std::string money = Utility::ConvertMoneyNormal(User().GetWatchAdsMoney());
   const auto watch = [this] {
     Events::Send(MessengerDefine::WatchAdsReceiveMoney);
     LoadData();

@@ -89,7 +89,8 @@ void DialogManager::ShowNotEnoughMoney(const Decimal& neededMoney) {
   const bool isTooMuch = neededMoney > UserController::GetMaxWatchAdsMoney();
   const std::string warning = isTooMuch ? "\n\nPlease consider lower your bet" : "";
   if (GrantRefill(money, 0, warning)) return;
-  const std::string offer = "\nWatch a 5 seconds ads to receive " + Utility::ConvertToKM(money) + " chips?" + warning;
+  const std::string offer =
+      "\nWatch a 5 seconds ads to receive " + Utility::ConvertMoneyNormal(money) + " chips?" + warning;
   const std::string shortage = "Not enough chip!\nYou need " + needed;
   OfferAdvertisement(shortage + " chips" + offer, shortage + " chip." + offer);
 }
@@ -99,17 +100,17 @@ void DialogManager::ShowNotEnoughMoneyIsolateVideoPoker() {
   if (user.EnableBankroll()) {
     return Show("Not enough chip in your bankroll, open bankroll management?", kOfferTime, ManageBankroll, true);
   }
-  const Decimal money = 3 * GameSetting::DEFAULT_ADS_MONEY + user.LastBet();
-  Show("Not enough credit, watch a 5 seconds ads to receive " + money.ToText() + " credits?", 0, WatchAdvertisement);
+  const std::string money = Utility::ConvertMoneyNormal(user.GetWatchAdsMoney());
+  Show("Not enough credit, watch a 5 seconds ads to receive " + money + " credits?", 0, WatchAdvertisement);
 }
 
 void DialogManager::ShowDialogClickUserMoneyPanel() {
   if (UserController::GetInstance().EnableBankroll()) {
     return BankrollSettingPanel::GetInstance()->Show(true, false);
   }
-  const Decimal money = 3 * GameSetting::DEFAULT_ADS_MONEY;
+  const Decimal money = UserController::GetInstance().GetWatchAdsMoney();
   if (GrantRefill(money, kOfferTime, "")) return;
-  const std::string offer = "an ads to receive " + Utility::ConvertToKM(money) + " chips?";
+  const std::string offer = "an ads to receive " + Utility::ConvertMoneyNormal(money) + " chips?";
   OfferAdvertisement("Watch " + offer, "Do you want to watch " + offer);
 }
 

@@ -4,7 +4,6 @@
 #include "app/player/UserController.h"
 #include "app/start/RunningTable.h"
 #include "app/start/Services.h"
-#include "values/GameSetting.h"
 #include "values/MessengerDefine.h"
 
 void UserMoneyPanelOnClick::OnClick() {
@@ -16,7 +15,7 @@ void UserMoneyPanelOnClick::Reward() {
 }
 
 Task UserMoneyPanelOnClick::GiveReward() {
-  const Decimal money = 2 * GameSetting::DEFAULT_ADS_MONEY;
+  const Decimal money = UserController::GetInstance().GetWatchAdsMoney();
   Services::Current().showOutOfMoneyAd();
   co_await Seconds(1);
   DialogManager::Show("You have receive " + money.ToText(), 0, [money] {

@@ -52,7 +52,7 @@ class UserController {
   const Decimal& ChipFromFreeBankroll() const { return _chipFromFreeBankroll; }
   void ChipFromFreeBankroll(const Decimal& value);
   void IncChipFromFreeBankroll(const Decimal& value) { _chipFromFreeBankroll += value; }
-  // What watching an advertisement brings: it grows with the last bet, up to the maximum.
+  // What watching an advertisement brings, wherever it's offered: it grows with the last bet, up to the maximum.
   Decimal GetWatchAdsMoney() const;
   static Decimal GetMaxWatchAdsMoney();
 

@@ -102,9 +102,9 @@ TEST_F(DialogManagerTest, AFreeRefillIsGrantedAtOnce) {
   player.Wait(1);
   user.TimeRefillMoney(60);
   DialogManager::ShowDialogClickUserMoneyPanel();
-  EXPECT_EQ(EmptyTable::outsideMoney, 9371 + 9327);
+  EXPECT_EQ(EmptyTable::outsideMoney, 2 * 9371);
   player.Wait(1);
-  EXPECT_TRUE(player.Sees("Refill times: 59/20 \nYou received 9327 chips."));
+  EXPECT_TRUE(player.Sees("Refill times: 59/20 \nYou received 9371 chips."));
 }
 
 TEST_F(DialogManagerTest, WithoutARefillAnAdvertisementIsOffered) {

@@ -10,7 +10,6 @@
 #include "table/panels/UserMoneyPanel.h"
 #include "table/scene/ButtonSets.h"
 #include "table/settings/SpeedPanelController.h"
-#include "values/GameSetting.h"
 #include "values/MyPlayerDataSaver.h"
 #include "values/PlayerPrefKey.h"
 
@@ -81,12 +80,6 @@ void VideoPokerClient::OnClickFinishRebuy(const Decimal& price, const Decimal& c
   if (!_server->BuyCredits(price, count)) return;
   _rebuyPanel->Dismiss();
   ShowMoney();
-}
-
-void VideoPokerClient::OnRequestGetMoneyAfterWatchAds() {
-  if (_server->_isAllInOne) return OnUserMoneyChange();  // the panel tells the player
-  DialogManager::Show("You have received " + GameSetting::DEFAULT_ADS_MONEY.ToText() + " credits", 0,
-                      [this] { ShowMoney(); });
 }
 
 // ---- hands and bets

@@ -38,7 +38,6 @@ class VideoPokerClient : public BaseGameScene, public VideoPokerView {
 
   // Money from outside goes beside the credits, or is credits.
   void OnUserMoneyChange() override;
-  void OnRequestGetMoneyAfterWatchAds() override;
   Decimal GetTotalBet() override { return 0; }
 
   // Wired by the layout.

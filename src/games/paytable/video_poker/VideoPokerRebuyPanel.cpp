@@ -8,7 +8,6 @@
 #include "table/chips/ChipSpriteHolder.h"
 #include "table/settings/DropDownPanelController.h"
 #include "values/AudioName.h"
-#include "values/GameSetting.h"
 #include "values/MessengerDefine.h"
 #include "values/MoneyText.h"
 
@@ -54,14 +53,12 @@ void VideoPokerRebuyPanel::OnAdd() {
   _dropDownPanel = DropDownPanelController::Make(row, prices, {kRow.x / 2 - kChoice.x / 2 - 24, 0}, kChoice);
   _dropDownPanel->SetCallBack([this](bool isEnable) { OnDropDownItemClicked(isEnable); });
 
-  Listen(MessengerDefine::OnChangeBankroll, [this] {
-    if (IsShown()) UpdatePrices();
-  });
-  Listen(MessengerDefine::RequestGetMoneyAfterWatchAds, [this] {
-    if (!IsShown()) return;
-    DialogManager::Show("You have received " + (2 * GameSetting::DEFAULT_ADS_MONEY).ToText() + " chip", 0,
-                        [this] { Show(); });
-  });
+  for (const Event<>* moneyCame :
+       {&MessengerDefine::OnChangeBankroll, &MessengerDefine::RequestGetMoneyAfterWatchAds}) {
+    Listen(*moneyCame, [this] {
+      if (IsShown()) UpdatePrices();
+    });
+  }
 }
 
 // ---- opened and closed

@@ -2,8 +2,6 @@
 
 #include "app/player/UserController.h"
 #include "stats/records/StatController.h"
-#include "values/GameSetting.h"
-#include "values/MessengerDefine.h"
 
 namespace paytable {
 
@@ -27,15 +25,6 @@ bool VideoPokerServer::BuyCredits(const Decimal& price, const Decimal& count) {
   _creditPrice = price;
   _totalCredit = count;
   return true;
-}
-
-void VideoPokerServer::RequestGetMoneyAfterWatchAds() {
-  const bool isBroke = GetTotalCredit() == 0;
-  const Decimal money = GameSetting::DEFAULT_ADS_MONEY * (isBroke || _isAllInOne ? 2 : 1);
-  User().BankRoll(User().BankRoll() + money);
-  AddOutsideMoney(money);
-  if (isBroke) User().ChipFromFreeBankroll(User().ChipFromFreeBankroll() + money);
-  Events::Send(MessengerDefine::RequestGetMoneyAfterWatchAds);
 }
 
 // ---- a round

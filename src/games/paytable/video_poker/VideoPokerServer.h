@@ -45,7 +45,6 @@ class VideoPokerServer : public BaseGameServer {
   // As it was dealt.
   const Ids& GetListOriginCard() const { return _listOriginCard; }
 
-  void RequestGetMoneyAfterWatchAds() override;
   // The stake; or what the dealt cards have won already, if that's more.
   Decimal CreditIfPlayedOn(const Draw&) const override;
 

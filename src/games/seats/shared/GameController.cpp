@@ -37,7 +37,6 @@ void GameController::Start() {
   }
   _setup->onStart = [this] { OnStartGameClick(); };
   _setup->getMoney = [this] { return UserController::GetInstance().BankRoll() + Table().HumansStake(); };
-  _setup->onNeedMoney = [this](int stakes) { _server->RequestGetMoneyAfterWatchAds(stakes); };
 }
 
 void GameController::TakeBets() {

@@ -3,9 +3,7 @@
 #include "app/player/UserController.h"
 #include "games/seats/shared/ComputerPlayer.h"
 #include "games/seats/shared/HandLog.h"
-#include "values/GameSetting.h"
 #include "values/Lists.h"
-#include "values/MessengerDefine.h"
 
 namespace seats {
 
@@ -103,15 +101,6 @@ void SeatsServer::RequestStopGame() {
   Pay(CreditIfLeft());
   _isGamePlaying = _isHumansTurn = false;
   KeepRound();
-}
-
-void SeatsServer::RequestGetMoneyAfterWatchAds(const Decimal& targetStake) {
-  const Decimal money = (targetStake < 1 ? Decimal(20) : targetStake) * 100 + GameSetting::DEFAULT_ADS_MONEY;
-  UserController& user = UserController::GetInstance();
-  user.BankRoll(user.BankRoll() + money);
-  AddOutsideMoney(money);
-  user.ChipFromFreeBankroll(user.ChipFromFreeBankroll() + money);
-  Events::Send(MessengerDefine::RequestGetMoneyAfterWatchAds);
 }
 
 }  // namespace seats

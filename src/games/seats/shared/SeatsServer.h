@@ -41,10 +41,6 @@ class SeatsServer : public BaseGameServer {
   // The hand ends here, as it does for who leaves the table.
   void RequestStopGame();
 
-  // A hundred stakes, and a little more.
-  void RequestGetMoneyAfterWatchAds(const Decimal& targetStake);
-  void RequestGetMoneyAfterWatchAds() override { RequestGetMoneyAfterWatchAds(20); }
-
 #ifdef DEVELOPER_BUILD
   // What the computers do, whatever their characters say; none: as these say.
   Stud5Action (*_testMove)(const SeatsTable::Actions& possible) = nullptr;

@@ -4,10 +4,9 @@
 #include "app/show/Animation.h"
 #include "app/sound/SoundManager.h"
 #include "app/start/RunningTable.h"
-#include "engine/base/Random.h"
-#include "services/AdsManager.h"
 #include "values/AudioName.h"
 #include "values/GameSetting.h"
+#include "values/MessengerDefine.h"
 #include "values/MyPlayerDataSaver.h"
 
 namespace seats {
@@ -153,10 +152,7 @@ void SetupPanel::OnClickOK() {
 
 void SetupPanel::OfferMoney() {
   DialogManager::Show("Not Enough Money, watch ads to receive some?", GameSetting::DEFAULT_TIME_AUTO_HIDE_DIALOG,
-                      [this] {
-                        AdsManager::GetInstancce()->CheckAndShowInterstitialAdsNotEnoughMoney();
-                        onNeedMoney(Random::Aside().Range(1, 20));
-                      });
+                      [] { Events::Send(MessengerDefine::WatchAdsReceiveMoney); });
 }
 
 void SetupPanel::KeepData() const {

@@ -32,8 +32,6 @@ class SetupPanel : public Component {
   std::function<void()> onStart;
   // What the player has, with what lies on the table.
   std::function<Decimal()> getMoney;
-  // The player has too little, and has watched an advertisement: asks the engine for so many stakes' worth.
-  std::function<void(int)> onNeedMoney;
 
   // Reads what is stored, and fits the stake to the bankroll.
   void Init();
