@@ -47,7 +47,7 @@ Task CloudConfig::ReadChanges() {
 
 Task CloudConfig::ReadOfferOfUltimate() {
   static std::optional<int64_t> isShown;
-  if (isShown) co_return;
-  co_await ServerDataManager::ReadNumber(&isShown, 1, {ServerDataKey::Config, ServerDataKey::AioShowUlti});
+  if (!isShown)
+    co_await ServerDataManager::ReadNumber(&isShown, 1, {ServerDataKey::Config, ServerDataKey::AioShowUlti});
   if (isShown) MyPlayerDataSaver::SetBool(PlayerPrefKey::AioShowUlti, isShown == 1);
 }
