@@ -37,7 +37,7 @@ bool PaiGowPokerServer::RequestStartGame(const PaiGowStakes& stakes) {
       .lucky8s = PaigowSideBets::Lucky8s(_deal.user, stakes.lucky8s),
       .jokolo = PaigowSideBets::Jokolo(_deal.user, stakes.jokolo),
   };
-  Pay(start.Credit());
+  PaySettled(stakes.emperorChallenge + stakes.insurrance + stakes.lucky8s + stakes.jokolo, start.Credit());
   KeepRound();
   Run(_view->AnimStartGame(start));
   return true;
@@ -67,7 +67,12 @@ bool PaiGowPokerServer::RequestEndGame(Ids front, Ids back) {
 
 Decimal PaiGowPokerServer::CreditIfPlayedOn(const Draw&) const {
   if (!_isPlaying) return 0;
-  return _stakes.ante + _stakes.lowHand + _stakes.highHand + _fortune.Credit() + _pushAceHigh.Credit();
+  return PaiGowRules::Settle(_deal, _stakes, _dealer, _user.List2Card(), _user.List5Card()).Credit() +
+         _fortune.Credit() + _pushAceHigh.Credit();
+}
+
+Decimal PaiGowPokerServer::CreditIfUndone() const {
+  return BaseGameServer::CreditIfUndone() - _stakes.fortune + _fortune.Credit();
 }
 
 }  // namespace pai_gow

@@ -49,8 +49,11 @@ class PaiGowPokerServer : public BaseGameServer {
   const PaiGowStakes& Stakes() const { return _stakes; }
   const PaigowAi& DealerAi() const { return _dealer; }
 
-  // Fortune and Push Ace High lie decided in the cards; all else goes back.
+  // Face Up shows the dealer's hand at once: whoever leaves lets the house way set his. Fortune lies decided in the
+  // player's cards.
+  bool CanUndoDeal() const override { return _stakes.variant != PaiGowPokerVariant::FaceUp; }
   Decimal CreditIfPlayedOn(const Draw&) const override;
+  Decimal CreditIfUndone() const override;
 
  private:
   PaiGowDeal _deal;

@@ -89,8 +89,12 @@ Decimal BaseGameServer::CreditIfLeft() const {
   });
 }
 
+std::vector<JackpotWin> BaseGameServer::JackpotIfLeft() const {
+  return IsUndone() && !IsJackpotHandOpen() ? std::vector<JackpotWin>() : DecideJackpot();
+}
+
 int64_t BaseGameServer::JackpotStakesBack() const {
-  return IsUndone() && _isJackpotOpen && DecideJackpot().empty() ? _jackpotStakes : 0;
+  return IsUndone() && _isJackpotOpen && JackpotIfLeft().empty() ? _jackpotStakes : 0;
 }
 
 void BaseGameServer::KeepRound() {
@@ -100,7 +104,7 @@ void BaseGameServer::KeepRound() {
 
 void BaseGameServer::KeepMoney() {
   int64_t jackpot = JackpotStakesBack();
-  for (const JackpotWin& win : DecideJackpot()) jackpot += win.money;
+  for (const JackpotWin& win : JackpotIfLeft()) jackpot += win.money;
   if (std::exchange(_jackpotOnTable, jackpot) != jackpot) _jackpotPool->KeepOnTable(jackpot);
   _keptCredit = CreditIfLeft();
   UserController::GetInstance().KeepMoneyOnTable(_keptCredit + jackpot);  // saves both

@@ -128,14 +128,16 @@ class BaseGameServer : public Component {
   using Draw = std::function<int()>;
 
   // What the round still pays if its player goes on without another chip: he stands, checks, holds the cards as they
-  // lie, or folds where nothing else is free. 0 between rounds. What was paid already isn't counted. Below 0 the player
-  // is the bank and owes it.
-  virtual Decimal CreditIfPlayedOn(const Draw& draw) const = 0;
+  // lie, or folds where nothing else is free. By default he folds. 0 between rounds. What was paid already isn't
+  // counted. Below 0 the player is the bank and owes it.
+  virtual Decimal CreditIfPlayedOn(const Draw&) const { return 0; }
   // Whether the stakes come back before the first decision. Not where the dealer's cards are open, nor where no
   // decision is left.
   virtual bool CanUndoDeal() const { return true; }
   // What they come to: all that was staked, but for what open cards have settled.
   virtual Decimal CreditIfUndone() const;
+  // Whether the cards that count for the jackpot lie open from the deal on: then a hand that wins it stays won.
+  virtual bool IsJackpotHandOpen() const { return false; }
 
   Ids _listCard;                 // the shoe
   int _currentHigherCardID = 0;  // the card that the player was offered and took
@@ -145,7 +147,8 @@ class BaseGameServer : public Component {
 
   bool IsUndone() const { return _progress != Progress::Decided && CanUndoDeal(); }
   std::vector<JackpotWin> DecideJackpot() const;
-  // The jackpot's stakes that come back to whoever leaves now.
+  // What the jackpot pays whoever leaves now, and the stakes of it that come back.
+  std::vector<JackpotWin> JackpotIfLeft() const;
   int64_t JackpotStakesBack() const;
   void KeepMoney();
 

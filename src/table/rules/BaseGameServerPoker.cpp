@@ -16,12 +16,12 @@ SixCardBonusResult BaseGameServerPoker::GetResultSixCard(const Ids& listCard, co
   }
   SixCardBonusResult result = PokerSideBets::SixCard(cards, betMoney, _payTables);
   if (betMoney > 0) result.SixCardId = _currentSixCardID;
-  Pay(result.Credit());
+  PaySettled(betMoney, result.Credit());
   return result;
 }
 
 ThreeCardBetResult BaseGameServerPoker::GetResultThreeCard(const Ids& listCard, const Decimal& betMoney) {
   ThreeCardBetResult result = PokerSideBets::ThreeCard(listCard, betMoney, _payTables);
-  Pay(result.Credit());
+  PaySettled(betMoney, result.Credit());
   return result;
 }

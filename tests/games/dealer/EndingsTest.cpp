@@ -325,20 +325,22 @@ TEST_F(EndingsTest, OtherVariantsAtRandom) {
 }
 
 // What was staked but not yet played comes back, what the cards have decided is paid.
-TEST_F(EndingsTest, LeavingBeforeTheDecision) {
+TEST_F(EndingsTest, WhoeverLeavesGoesOnWithoutAnotherChip) {
   Leave(SceneName::ThreeCardPoker,
         {
-            {"the ante and the blind", 2, "Ks 9h 4c", "Qs 8h 2d", "", Fifty({"NO PAIR PLUS", "NO SIX CARD"}), 998},
-            {"a won six-card bonus", 0, "Ks Kh 4c", "Kd 8h 2d", "",
-             Fifty({"NO PAIR PLUS", "SIX CARD BET", "chip 10", "DEAL"}), 998 + 50},
+            {"the ante and the blind", 2, "Ks 9h 4c", "Qs 8h 2d", "", Fifty({"NO PAIR PLUS", "NO SIX CARD"}), 1000},
+            {"a bet that hidden cards decide", 0, "Ks Kh 4c", "Kd 8h 2d", "",
+             Fifty({"NO PAIR PLUS", "SIX CARD BET", "chip 10", "DEAL"}), 1000},
             {"after a raise the player checks", 3, "9s 9h", "4c 4d", "2s Kh 7c",
              Fifty({"NO PAIR SUITED", "NO STRAIGHT UP", "NO SIX CARD", "RAISE 50"}), 998 + 100},
         });
   Leave(SceneName::CrazyFourPoker,
         {{"the ante, its bonus and the undrawn card's bet", 0, "As Ah 9d 5c 3s", "9s 9h 7c 4d 2s", "",
-          Fifty({"NO QUEEN UP", "SIX CARD BET", "chip 10", "DEAL"}), 998}},
+          Fifty({"NO QUEEN UP", "SIX CARD BET", "chip 10", "DEAL"}), 1000}},
         true);
-  Leave(SceneName::StudPoker, {{"not the fee of a switch", 1, "Qs Qh 9d 5c 3s", "9s 9h 7c 4d 2s", "Ad Qd",
-                                Fifty({"NO SIX CARD", "NO POWER PLAY", "SWITCH", "3s", "SWITCH 50"}), 998 - 50}});
-  Leave(SceneName::PokerWar, {{"who leaves stands", 0, "As", "Kd 2h", "", Fifty({"NO PERFECT MATCH"}), 1050}});
+  Leave(SceneName::StudPoker, {{"folded after a switch", 1, "Qs Qh 9d 5c 3s", "9s 9h 7c 4d 2s", "Ad Qd",
+                                Fifty({"NO SIX CARD", "NO POWER PLAY", "SWITCH", "3s", "SWITCH 50"}), 998 - 100}});
+  Leave(SceneName::PokerWar,
+        {{"undecided", 0, "As", "Kd 2h", "", Fifty({"NO PERFECT MATCH"}), 1000},
+         {"who has traded stands", 0, "2s", "Kd 2h", "Ah", Fifty({"NO PERFECT MATCH", "TRADE 50"}), 1050}});
 }

@@ -146,18 +146,18 @@ TEST_F(FlushEndingsTest, RummyJackpot) {
 }
 
 // What was staked but not played comes back; what the cards have decided is paid.
-TEST_F(FlushEndingsTest, WhoeverLeavesLosesNothing) {
+TEST_F(FlushEndingsTest, WhoeverLeavesGoesOnWithoutAnotherChip) {
   Leave(
       SceneName::HighCardFlush,
       {{"before the raise", kBase, kFive, kFour, "", Fifty({"FLUSH BET", "chip 10", "OK", "NO STRAIGHT FLUSH"}), 1050}},
       true);
   Leave(SceneName::HighCardFlush,
-        {{"after a raise", kRush, kFive, kAny, "",
-          Fifty({"NO ALL OR NOTHING", "NO FLUSH", "NO STRAIGHT FLUSH", "RAISE 50"}), 1000 + 450 + 50}},
+        {{"folded after a raise", kRush, kFive, kAny, "",
+          Fifty({"NO ALL OR NOTHING", "NO FLUSH", "NO STRAIGHT FLUSH", "RAISE 50"}), 1000 - 50 - 50}},
         true);
   Leave(SceneName::HighCardFlush,
-        {{"while chasing", kChase, "As 9s 7s", "Kh 2d 4c", "5s 3s 9h 8h",
-          Fifty({"FLUSH BET", "chip 10", "OK", "NO SAME SUIT", "CHECK"}), 1050}},
+        {{"folded while chasing", kChase, "As 9s 7s", "Kh 2d 4c", "5s 3s 9h 8h",
+          Fifty({"FLUSH BET", "chip 10", "OK", "NO SAME SUIT", "CHECK"}), 1000 - 100 + 50}},
         true);
   Leave(SceneName::NineCardFortuneFlush,
         {{"nine cards",
@@ -166,11 +166,11 @@ TEST_F(FlushEndingsTest, WhoeverLeavesLosesNothing) {
           "2h 7h Jc 5d Ah 8s",
           "",
           {"RED", "chip 25", "chip 25", "OK", "SIDE BET 50", "NO PLAYER 6", "SIDE BET 50"},
-          1000 + 100 + 500}},
+          1000 + 100}},
         false);
   Leave(SceneName::ThreeCardRummy,
         {{"rummy", 0, "5h 5c Ks", "5d 9c As", "",
-          Fifty({"PAIR PLUS BET", "chip 10", "OK", "NO BONUS", "SIX CARD BET", "chip 10", "DEAL"}), 998 + 10 + 50}},
+          Fifty({"PAIR PLUS BET", "chip 10", "OK", "NO BONUS", "SIX CARD BET", "chip 10", "DEAL"}), 1000 + 10}},
         false);
 }
 

@@ -142,13 +142,20 @@ TEST_F(PaiGowEndingsTest, SideBets) {
 }
 
 TEST_F(PaiGowEndingsTest, WhoLeavesGetsWhatTheCardsHaveDecided) {
-  for (const bool isKilled : {false, true}) {
-    OpenWith(kStandard);
-    Deal(kKings, kQueens, "", Fifty({"FORTUNE BET", "chip 10", "OK"}));
-    WaitFor("FINISH");
-    isKilled ? Kill() : Close();
-    Open(SceneName::PaiGowPoker);
-    EXPECT_EQ(user.BankRoll(), 1050) << isKilled;
+  // Fortune wins on a full house. Face Up shows the dealer's hand, so the house way plays the player's.
+  for (const auto& [variant, cards, money] : {std::tuple(kStandard, kKings, 1000 + 50),
+                                              {kFaceUp, kKings, 1000 + 50 + 50},
+                                              {kFaceUp, kWeak, 1000 - 50 - 10}}) {
+    for (const bool isKilled : {false, true}) {
+      OpenWith(variant);
+      Taps taps = {"FORTUNE BET", "chip 10", "OK"};
+      if (variant == kFaceUp) taps.push_back("NO ACE HIGH");
+      Deal(cards, kQueens, "", Fifty(taps));
+      WaitFor("FINISH");
+      isKilled ? Kill() : Close();
+      Open(SceneName::PaiGowPoker);
+      EXPECT_EQ(user.BankRoll(), money) << variant << cards << isKilled;
+    }
   }
 }
 

@@ -122,21 +122,21 @@ TEST_F(RowTablesTest, TheJackpotIsJoinedForAWholeRound) {
 
 // ---- what the tables share
 
-TEST_F(RowTablesTest, WhoLeavesLosesNothingThatIsDecided) {
+TEST_F(RowTablesTest, WhoLeavesGoesOnWithoutAnotherChip) {
   struct Leaving {
     const char *scene, *cards;
     std::vector<std::string> taps;
     int money;
   };
   const Leaving cases[] = {
-      {"MisStud", "Js 2h Jd 7c 9s", After(kNoSideBets, {}), 1000 - 2},
-      {"MisStud", "Js 2h Jd 7c 9s", After(kNoSideBets, {"BET 30"}), 1000 - 2 + 40},
+      {"MisStud", "Js 2h Jd 7c 9s", After(kNoSideBets, {}), 1000},
+      {"MisStud", "Js 2h Jd 7c 9s", After(kNoSideBets, {"BET 30"}), 1000 - 2 - 40},
       {"LetItRide",
        "10s 2h 10d 7c 9s",
        {"chip 10", "OK", "NO THREE CARD", "NO FIVE CARD", "NO SIX CARD", "CONTINUE"},
-       1000 - 2 + 20},
-      {"BonusSix", "7s 2h 7d Jc 9s 3c", {"chip 10", "OK", "INSURANCE 5"}, 1000 - 2},
-      {"BonusSix", "7s 2h 7d Jc 9s 3c", {"chip 10", "OK", "INSURANCE 5", "BET 10"}, 1000 - 4 - 5 + 20},
+       1000 - 2 + 30},
+      {"BonusSix", "7s 2h 7d Jc 9s 3c", {"chip 10", "OK", "INSURANCE 5"}, 1000},
+      {"BonusSix", "7s 2h 7d Jc 9s 3c", {"chip 10", "OK", "INSURANCE 5", "BET 10"}, 1000 - 4 - 5 - 20},
   };
   for (const Leaving& leaving : cases) {
     SCOPED_TRACE(leaving.scene);

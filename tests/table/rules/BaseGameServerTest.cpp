@@ -19,7 +19,9 @@ namespace {
 struct Engine : BaseGameServerPoker {
   Decimal CreditIfPlayedOn(const Draw&) const override { return owed; }
   PokerJackpotType GetPokerJackpotType() const override { return hand; }
+  bool IsJackpotHandOpen() const override { return isOpen; }
   using BaseGameServer::PaySettled;
+  bool isOpen = false;
   Decimal owed;
   PokerJackpotType hand = PokerJackpotType::None;
 };
@@ -116,13 +118,15 @@ TEST_F(BaseGameServerTest, LeavingUndoesADealAndNothingLater) {
     const char* name;
     int requests;  // the deal and the decisions
     PokerJackpotType hand;
+    bool isOpen;  // that hand
     int bankroll, pool;
   };
   // Staked: 50, of which 10 won 30 at the deal, and the jackpot's 2. Playing on would bring 7.
   const Case cases[] = {
-      {"dealt", 1, PokerJackpotType::None, 100 + 30, 0},
-      {"dealt a hand for the jackpot", 1, PokerJackpotType::Flush, 98 + 30 + 100, 2 - 100},
-      {"decided", 2, PokerJackpotType::None, 48 + 40 + 7, 2},
+      {"dealt", 1, PokerJackpotType::None, true, 100 + 30, 0},
+      {"a hand for the jackpot lies hidden", 1, PokerJackpotType::Flush, false, 100 + 30, 0},
+      {"it lies open", 1, PokerJackpotType::Flush, true, 98 + 30 + 100, 2 - 100},
+      {"decided", 2, PokerJackpotType::None, true, 48 + 40 + 7, 2},
   };
   for (const Case& each : cases) {
     for (const bool isKilled : {false, true}) {
@@ -132,6 +136,7 @@ TEST_F(BaseGameServerTest, LeavingUndoesADealAndNothingLater) {
       server->_jackpotPool = pool;
       server->owed = 7;
       server->hand = each.hand;
+      server->isOpen = each.isOpen;
       user.BankRoll(100);
       server->TakeRoundStake(50);
       server->PaySettled(10, 40);
@@ -151,6 +156,7 @@ TEST_F(BaseGameServerTest, LeavingUndoesADealAndNothingLater) {
 TEST_F(BaseGameServerTest, TheJackpotIsStakedWithTheDealAndPaidOnce) {
   Pool* pool = server->Owner()->Add<Pool>();
   server->_jackpotPool = pool;
+  server->isOpen = true;
   user.BankRoll(101);
   EXPECT_FALSE(server->TakeRoundStake(100)) << "the jackpot wants its 2 as well";
   EXPECT_EQ(user.BankRoll(), 101);

@@ -26,9 +26,6 @@ class ThreeCardBlackjackServer : public BaseGameServer {
   const Ids& UserCards() const { return _listUserCard; }
   const Ids& DealerCards() const { return _listDealerCard; }
 
-  // The only decision ends the round.
-  Decimal CreditIfPlayedOn(const Draw&) const override { return 0; }
-
  private:
   Ids _listUserCard, _listDealerCard;
   Decimal _ante;

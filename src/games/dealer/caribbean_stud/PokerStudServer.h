@@ -34,12 +34,10 @@ class PokerStudServer : public BaseGameServerPoker {
 
   // On the five cards that were dealt, not on switched ones.
   PokerJackpotType GetPokerJackpotType() const override { return _jackpotType; }
+  bool IsJackpotHandOpen() const override { return true; }
   // The last round's.
   const PokerStudStakes& Stakes() const { return _stakes; }
   const Ids& UserCards() const { return _deal.user; }
-
-  // The fee of a switch is spent.
-  Decimal CreditIfPlayedOn(const Draw&) const override { return _isPlaying ? _stakes.ante + _stakes.powerPlay : 0; }
 
  private:
   PokerStudDeal _deal;

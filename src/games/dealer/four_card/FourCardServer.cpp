@@ -21,7 +21,7 @@ bool FourCardServer::RequestStartGame(const FourCardStakes& stakes) {
   start.aceBaby = FourCardSideBets::AceBaby(_deal.user, start.userHand, stakes.aceBaby, tables.aceBaby);
   start.prime = FourCardSideBets::Prime(_deal.user, stakes.prime);
   start.allowedPlay = FourCardRules::AllowedPlay(start.userHand, stakes.game);
-  Pay(start.Credit());
+  PaySettled(stakes.queenUp + stakes.aceUp + stakes.aceBaby + stakes.prime, start.Credit());
   KeepRound();
   Run(_view->HandleStartGame(start));
   return true;
@@ -49,10 +49,6 @@ void FourCardServer::EndRound(int playCount) {
   Pay(end.round.Credit());
   KeepRound();
   Run(_view->HandleEndGame(end));
-}
-
-Decimal FourCardServer::CreditIfPlayedOn(const Draw&) const {
-  return _isPlaying ? _stakes.ante + _stakes.SuperBonus() + _stakes.sixCard : 0;
 }
 
 }  // namespace dealer

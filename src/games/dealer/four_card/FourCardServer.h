@@ -58,8 +58,7 @@ class FourCardServer : public BaseGameServerPoker {
   // The last round's.
   const FourCardStakes& Stakes() const { return _stakes; }
 
-  // The sixth card of the side bet isn't drawn yet, so its stake goes back with the ante.
-  Decimal CreditIfPlayedOn(const Draw&) const override;
+  bool IsJackpotHandOpen() const override { return true; }
 
  private:
   void EndRound(int playCount);

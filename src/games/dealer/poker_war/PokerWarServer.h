@@ -31,7 +31,7 @@ class PokerWarServer : public BaseGameServer {
   // The last round's.
   const PokerWarStakes& Stakes() const { return _stakes; }
 
-  // Standing costs nothing, so whoever leaves stands.
+  // After a trade whoever leaves stands.
   Decimal CreditIfPlayedOn(const Draw&) const override;
 
  private:

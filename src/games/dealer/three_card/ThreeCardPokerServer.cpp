@@ -15,7 +15,7 @@ bool ThreeCardPokerServer::RequestStartGame(const ThreeCardPokerStakes& stakes) 
   start.pairSuited = ThreeCardPokerRules::PairSuited(_deal, stakes.pairSuited);
   start.anteBonus = ThreeCardPokerRules::AnteBonus(start.userHand, stakes);
   start.allowedPlay = ThreeCardPokerRules::AllowedPlay(start.userHand, stakes.variant);
-  Pay(start.pairSuited.Credit() + start.anteBonus);
+  PaySettled(stakes.pairSuited + stakes.Fee(), start.pairSuited.Credit() + start.anteBonus);
   KeepRound();
   Run(_view->AnimStartGame(start));
   return true;
@@ -73,12 +73,10 @@ void ThreeCardPokerServer::EndRound(int playCount) {
 }
 
 Decimal ThreeCardPokerServer::CreditIfPlayedOn(const Draw&) const {
-  if (_step == Step::None) return 0;
-  const Decimal sideBets =
-      PokerSideBets::SixCard(ThreeCardPokerRules::SixCards(_deal), _stakes.sixCard, _payTables).Credit() +
-      ThreeCardPokerRules::StraightUp(_deal, _stakes.straightUp).Credit();
-  if (_step == Step::Decision) return sideBets + _stakes.ante + _stakes.Blind();
-  return sideBets + ThreeCardPokerRules::Showdown(_deal, _stakes, 1).Credit();
+  if (_step != Step::SecondRaise) return 0;
+  return ThreeCardPokerRules::Showdown(_deal, _stakes, 1).Credit() +
+         ThreeCardPokerRules::StraightUp(_deal, _stakes.straightUp).Credit() +
+         PokerSideBets::SixCard(ThreeCardPokerRules::SixCards(_deal), _stakes.sixCard, _payTables).Credit();
 }
 
 }  // namespace dealer

@@ -54,7 +54,7 @@ class ThreeCardPokerServer : public BaseGameServerPoker {
   // The last round's.
   const ThreeCardPokerStakes& Stakes() const { return _stakes; }
 
-  // Before the first decision the ante goes back; after a raise the player checks.
+  // After the first raise whoever leaves checks.
   Decimal CreditIfPlayedOn(const Draw&) const override;
 
  private:

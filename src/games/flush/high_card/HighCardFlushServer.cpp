@@ -11,15 +11,18 @@ bool HighCardFlushServer::RequestStartGame(const HighCardFlushStakes& stakes) {
   Deal();
   _isPlaying = true;
 
+  Decimal settled;
   HighCardFlushStart start{.deal = _deal, .flush = {}, .straightFlush = {}, .allOrNothing = {}};
   if (Plays(FLUSH_RUSH)) {
     const Ids four(_deal.user.begin(), _deal.user.begin() + 4);
     start.allOrNothing = FlushRush::CalculateAllOrNothingSideBetResult(stakes.allOrNothing, four);
+    settled = stakes.allOrNothing;
   } else if (!Plays(CHASE_THE_FLUSH)) {
     start.flush = HighCardFlushRules::Flush(_deal, stakes);
     start.straightFlush = HighCardFlushRules::StraightFlush(_deal, stakes);
+    settled = stakes.flush + stakes.straightFlush;
   }
-  Pay(start.Credit());
+  PaySettled(settled, start.Credit());
   KeepRound();
   Run(_view->AnimStartGame(start));
   return true;
@@ -87,9 +90,7 @@ void HighCardFlushServer::EndRound(int raiseCount) {
 
 Decimal HighCardFlushServer::CreditIfPlayedOn(const Draw&) const {
   if (!_isPlaying) return 0;
-  const Decimal main =
-      _raises == 0 ? _stakes.ante + _stakes.Xtra() : HighCardFlushRules::Showdown(_deal, _stakes, _raises).Credit();
-  return main + LateBets().Credit();
+  return HighCardFlushRules::Showdown(_deal, _stakes, 0).Credit() + LateBets().Credit();
 }
 
 }  // namespace flush

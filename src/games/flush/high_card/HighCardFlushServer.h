@@ -59,7 +59,7 @@ class HighCardFlushServer : public BaseGameServer {
   // How many antes can be raised now.
   int AllowedRaise() const { return HighCardFlushRules::AllowedRaise(_deal, _stakes.variant, _checks); }
 
-  // Before the first raise the ante goes back; later the cards decide about what lies there.
+  // Every way on ends in a raise, so whoever leaves folds; the side bets are settled.
   Decimal CreditIfPlayedOn(const Draw&) const override;
 
  private:

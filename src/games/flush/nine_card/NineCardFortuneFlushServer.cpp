@@ -11,7 +11,7 @@ bool NineCardFortuneFlushServer::RequestStartGame(const NineCardStakes& stakes) 
   for (int i = 0; i < NineCardFortuneFlushRules::kCards; ++i) _listUserCard.push_back(GetCardFromList(1));
 
   const FlushBetResult first3 = NineCardFortuneFlushRules::First3(_listUserCard, stakes);
-  Pay(first3.Credit());
+  PaySettled(stakes.first3, first3.Credit());
   KeepRound();
   Run(_view->AnimStartGame(first3));
   return true;
@@ -31,10 +31,6 @@ bool NineCardFortuneFlushServer::RequestEndGame(bool isRaise) {
   KeepRound();
   Run(_view->AnimEndGame(end));
   return true;
-}
-
-Decimal NineCardFortuneFlushServer::CreditIfPlayedOn(const Draw&) const {
-  return _isPlaying ? _stakes.ante + Result(false).Credit() : 0;
 }
 
 }  // namespace flush

@@ -34,9 +34,6 @@ class NineCardFortuneFlushServer : public BaseGameServer {
   // All nine, in the order of the deal.
   const Ids& Cards() const { return _listUserCard; }
 
-  // The ante goes back; the side bets are decided.
-  Decimal CreditIfPlayedOn(const Draw&) const override;
-
  private:
   NineCardEnd Result(bool isRaise) const;
 

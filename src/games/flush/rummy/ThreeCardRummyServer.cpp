@@ -16,7 +16,7 @@ bool ThreeCardRummyServer::RequestStartGame(const ThreeCardRummyStakes& stakes) 
   const ThreeCardRummyStart start{_deal, ThreeCardRummyHandRanker::CalculateHandRank(_deal.user),
                                   ThreeCardRummyRules::PairPlus(_deal.user, stakes.pairPlus),
                                   ThreeCardRummyRules::Bonus(_deal.user, stakes.bonus)};
-  Pay(start.Credit());
+  PaySettled(stakes.pairPlus + stakes.bonus, start.Credit());
   KeepRound();
   Run(_view->AnimStartGame(start));
   return true;
@@ -31,11 +31,6 @@ bool ThreeCardRummyServer::RequestRaise(bool isRaise) {
   KeepRound();
   Run(_view->AnimEndGame(end));
   return true;
-}
-
-Decimal ThreeCardRummyServer::CreditIfPlayedOn(const Draw&) const {
-  if (!_isPlaying) return 0;
-  return _stakes.ante + PokerSideBets::SixCard(_deal.SixCards(), _stakes.sixCard, _payTables).Credit();
 }
 
 }  // namespace flush

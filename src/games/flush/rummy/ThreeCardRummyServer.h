@@ -42,9 +42,6 @@ class ThreeCardRummyServer : public BaseGameServerPoker {
 
   PokerJackpotType GetPokerJackpotType() const override { return ThreeCardRummyRules::JackpotHand(_deal); }
 
-  // The ante goes back; the six-card bonus is decided.
-  Decimal CreditIfPlayedOn(const Draw&) const override;
-
  private:
   ThreeCardRummyDeal _deal;
   ThreeCardRummyStakes _stakes;

@@ -132,12 +132,12 @@ Decimal PokerKVRServer::CreditIfPlayedOn(const Draw&) const {
   if (!_c5Result) credit += KavariRules::C5Bet(_deal, _stakes.c5).Credit();
   if (!_sixCardResult) credit += SixCardResult().Credit();
   if (_currentRound == KavariRound::Entry) return credit;
-  if (_currentRound == KavariRound::Flop) {
-    if (DidBetJackpot()) credit += GameSetting::JackpotBetMoney;
-    return credit + _stakes.ante + KavariRules::BonusBet(_deal, _stakes.bonus).Credit();
-  }
   const PokerKVRGameResultModel result = KavariRules::Showdown(_deal, _stakes);
   return credit + result._mainCredit + result._bonusBet.Credit();
+}
+
+Decimal PokerKVRServer::CreditIfUndone() const {
+  return BaseGameServer::CreditIfUndone() - _stakes.bonus + KavariRules::BonusBet(_deal, _stakes.bonus).Credit();
 }
 
 }  // namespace kavari

@@ -31,9 +31,9 @@ class PokerKVRServer : public BaseGameServerPoker {
   const Decimal& GetC5BetMoney() const { return _stakes.c5; }
   Ids GetListUserCard() const { return {_deal._userCard0, _deal._userCard1}; }
 
-  // Before the flop the ante goes back, with the jackpot's stake; later the player checks to the end. The side bets are
-  // decided in any case.
+  // After the flop whoever leaves checks to the end. The bonus lies decided in the first cards.
   Decimal CreditIfPlayedOn(const Draw&) const override;
+  Decimal CreditIfUndone() const override;
 
  private:
   bool RequestDecision(bool isBet);

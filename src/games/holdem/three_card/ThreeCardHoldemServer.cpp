@@ -18,7 +18,7 @@ bool ThreeCardHoldemServer::RequestFlopRound(const Decimal& ante, const Decimal&
   }
   for (int i = 0; i < 3; ++i) _deal.board.push_back(GetCardFromList(6));
   const int factor = pairBet > 0 ? ThreeCardHoldemRules::PairFactor(_deal.user) : 0;
-  if (factor > 0) Pay(pairBet * (factor + 1));
+  PaySettled(pairBet, factor > 0 ? pairBet * (factor + 1) : 0);
   KeepRound();
   Run(_view->FlopRoundResponse(_deal, ThreeCardHoldemRules::UserHand(_deal, 1), factor));
   return true;
@@ -69,9 +69,7 @@ PokerJackpotType ThreeCardHoldemServer::GetPokerJackpotType() const {
 }
 
 Decimal ThreeCardHoldemServer::CreditIfPlayedOn(const Draw&) const {
-  if (_round == Round::Entry) return 0;
-  if (_round == Round::Turn) return _ante + (DidBetJackpot() ? GameSetting::JackpotBetMoney : 0);
-  return ThreeCardHoldemRules::Showdown(_deal, _ante, _raises).credit;
+  return _round == Round::River ? ThreeCardHoldemRules::Showdown(_deal, _ante, _raises).credit : 0;
 }
 
 }  // namespace three_card

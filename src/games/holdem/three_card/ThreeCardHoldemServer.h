@@ -33,7 +33,7 @@ class ThreeCardHoldemServer : public BaseGameServer {
   bool RequestFold();   // at the first one
 
   PokerJackpotType GetPokerJackpotType() const override;
-  // Before the first raise the ante goes back; later the player checks to the end.
+  // After the first raise whoever leaves checks.
   Decimal CreditIfPlayedOn(const Draw&) const override;
 
  private:

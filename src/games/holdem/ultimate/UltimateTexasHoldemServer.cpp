@@ -72,10 +72,12 @@ PokerJackpotType UltimateTexasHoldemServer::GetPokerJackpotType() const {
 }
 
 Decimal UltimateTexasHoldemServer::CreditIfPlayedOn(const Draw&) const {
-  if (_phase == Phase::Bet) return 0;
-  if (_phase != Phase::Flop) return UltimateRules::Settle(_deal, _stakes, 0, _pays).Credit();
-  const Decimal jackpot = DidBetJackpot() ? GameSetting::JackpotBetMoney : 0;
-  return jackpot + _stakes.ante * 2 + UltimateRules::Settle(_deal, _stakes, UltimateRules::kFold, _pays).Credit();
+  return _phase == Phase::Bet ? 0 : UltimateRules::Settle(_deal, _stakes, UltimateRules::kFold, _pays).Credit();
+}
+
+Decimal UltimateTexasHoldemServer::CreditIfUndone() const {
+  const SideBetResult holeCards = UltimateRules::Settle(_deal, _stakes, UltimateRules::kFold, _pays).holeCard;
+  return BaseGameServer::CreditIfUndone() - _stakes.holeCard + holeCards.Credit();
 }
 
 }  // namespace ultimate

@@ -41,9 +41,10 @@ class UltimateTexasHoldemServer : public BaseGameServer {
   UltimateTexasHoldemAction Hint() const;
 
   PokerJackpotType GetPokerJackpotType() const override;
-  // Before the first decision the ante and the blind go back; later the hand is played to its end without another bet.
-  // The side bets are decided in any case.
+  // Nobody sees the showdown without a bet, so whoever leaves after a check folds. The bet on the hole cards lies
+  // decided in them.
   Decimal CreditIfPlayedOn(const Draw&) const override;
+  Decimal CreditIfUndone() const override;
 
  private:
   bool CanBet(int betCount) const;

@@ -52,8 +52,7 @@ bool BonusSixServer::RequestEndGame() {
 }
 
 Decimal BonusSixServer::CreditIfPlayedOn(const Draw&) const {
-  if (!_isRunning) return 0;
-  return _stakes.streets == 0 ? _stakes.Total() : BonusSixRules::Settle(_listCurrentCard, _stakes).credit;
+  return _isRunning && !MustBet() ? BonusSixRules::Settle(_listCurrentCard, _stakes).credit : 0;
 }
 
 }  // namespace paytable

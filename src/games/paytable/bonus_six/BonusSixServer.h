@@ -36,12 +36,17 @@ class BonusSixServer : public RowServer {
   // Of the round that is played, or the last one.
   const BonusSixStakes& Stakes() const { return _stakes; }
 
-  PokerJackpotType GetPokerJackpotType() const override { return BonusSixRules::JackpotHand(_listCurrentCard); }
-  // Before the first bet all goes back; later the cards decide about the antes that lie there.
+  // Only those who have paid for all cards can win it.
+  PokerJackpotType GetPokerJackpotType() const override {
+    return MustBet() ? PokerJackpotType::None : BonusSixRules::JackpotHand(_listCurrentCard);
+  }
+  // The next cards cost a bet, so whoever leaves before the last one folds.
   Decimal CreditIfPlayedOn(const Draw&) const override;
 
  private:
   static constexpr int kStreets = 2;
+
+  bool MustBet() const { return _isRunning && _stakes.streets < kStreets; }
 
   BonusSixStakes _stakes;
 };

@@ -9,7 +9,7 @@ bool Boston5Server::RequestStartGame(const Decimal& ante, bool betBonus) {
   const auto own = _listCurrentCard.begin() + 5;
   _deal = {.userCards = {own, _listCurrentCard.end()}, .dealerCards = {_listCurrentCard.begin(), own}};
   const SideBetResult threeCard = Boston5Rules::ThreeCardBonus(_deal, bonus);
-  Pay(threeCard.Credit());
+  PaySettled(bonus, threeCard.Credit());
   KeepRound();
   Run(_view->HandleStartGame(_deal, threeCard));
   return true;

@@ -27,9 +27,6 @@ class Boston5Server : public RowServer {
   bool RequestBet();
   bool RequestFold();
 
-  // Before the raise the antes go back.
-  Decimal CreditIfPlayedOn(const Draw&) const override { return _isRunning ? _ante * Boston5Rules::kAntes : 0; }
-
  private:
   Boston5Deal _deal;
   Decimal _ante;

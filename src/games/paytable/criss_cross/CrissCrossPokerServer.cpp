@@ -56,9 +56,8 @@ bool CrissCrossPokerServer::RequestEndGame() {
 
 Decimal CrissCrossPokerServer::CreditIfPlayedOn(const Draw&) const {
   if (!_isRunning) return 0;
-  const Decimal fiveCard = CrissCrossPokerRules::FiveCardBonus(_deal, _stakes.fiveCard).Credit();
-  if (_line == Across) return _stakes.ante * 2 + fiveCard;
-  return CrissCrossPokerRules::Settle(_deal, _stakes).credit + fiveCard;
+  const Decimal lines = _line == None ? CrissCrossPokerRules::Settle(_deal, _stakes).credit : 0;
+  return lines + CrissCrossPokerRules::FiveCardBonus(_deal, _stakes.fiveCard).Credit();
 }
 
 // ---- statistics

@@ -42,7 +42,7 @@ class CrissCrossPokerServer : public RowServer {
   // A round that is played or folded.
   const CrissCrossPokerDeal& Deal() const { return _deal; }
 
-  // Before the first decision the antes go back; later the cards decide about what lies there.
+  // Whoever leaves before the last raise folds, and the five-card bonus is settled.
   Decimal CreditIfPlayedOn(const Draw&) const override;
 
  private:

@@ -12,7 +12,7 @@ bool LetItRideServer::RequestStartGame(const LetItRideStakes& stakes) {
   // Decided at the deal.
   const Ids three(_listCurrentCard.begin(), _listCurrentCard.begin() + 3);
   const ThreeCardBetResult threeCard = PokerSideBets::ThreeCard(three, stakes.threeCard, _payTables);
-  Pay(threeCard.Credit());
+  PaySettled(stakes.threeCard, threeCard.Credit());
   KeepRound();
   Run(_view->HandleStartGame(threeCard));
   return true;
@@ -51,11 +51,8 @@ bool LetItRideServer::RequestEndGame() {
 
 Decimal LetItRideServer::CreditIfPlayedOn(const Draw&) const {
   if (!_isRunning) return 0;
-  LetItRideStakes riding = _stakes;
-  if (_decided < 1) riding.isBetPos1 = false;
-  if (_decided < 2) riding.isBetPos2 = false;
-  const LetItRideEnd end = Result(riding);
-  return _stakes.perPos * (kQuestions - _decided) + end.main.credit + end.fiveCard.Credit() + end.sixCard.Credit();
+  const LetItRideEnd end = Result(_stakes);
+  return end.main.credit + end.fiveCard.Credit() + end.sixCard.Credit();
 }
 
 }  // namespace paytable

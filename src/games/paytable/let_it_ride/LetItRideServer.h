@@ -36,7 +36,7 @@ class LetItRideServer : public RowServer {
   bool RequestEndGame();
 
   PokerJackpotType GetPokerJackpotType() const override { return LetItRideRules::JackpotHand(_listCurrentCard); }
-  // Bets that the player hasn't decided on go back, the cards decide about the others.
+  // Whoever leaves after the first decision lets the other bets ride.
   Decimal CreditIfPlayedOn(const Draw&) const override;
 
  private:

@@ -14,7 +14,7 @@ bool MisStudServer::RequestStartGame(MisStudGameVariant variant, const MisStudSt
   if (variant == MisStudGameVariant::FlushRush) {
     const Ids four(_listCurrentCard.begin(), _listCurrentCard.begin() + 4);
     allOrNothing = FlushRush::CalculateAllOrNothingSideBetResult(stakes.allOrNothing, four);
-    Pay(allOrNothing.credit);
+    PaySettled(stakes.allOrNothing, allOrNothing.credit);
   }
   KeepRound();
   Run(_view->HandleStartGame(allOrNothing));
@@ -60,8 +60,8 @@ bool MisStudServer::End(bool isFolded) {
 
 Decimal MisStudServer::CreditIfPlayedOn(const Draw&) const {
   if (!_isRunning) return 0;
-  const MisStudEnd end = Result(false);
-  return (_bets == 0 ? _stakes.ante : end.main.credit) + end.threeCard.Credit() + end.sixCard.Credit();
+  const MisStudEnd end = Result(_bets < MisStudRules::BetCount(_variant));
+  return end.main.credit + end.threeCard.Credit() + end.sixCard.Credit();
 }
 
 }  // namespace paytable

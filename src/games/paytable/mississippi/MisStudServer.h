@@ -46,7 +46,7 @@ class MisStudServer : public RowServer {
   int SeenCards() const { return MisStudRules::SeenCards(_variant, _bets); }
 
   PokerJackpotType GetPokerJackpotType() const override { return MisStudRules::JackpotHand(_listCurrentCard); }
-  // Before the first bet the ante goes back; later the cards decide about what lies there.
+  // Whoever leaves before the last bet folds, and the side bets are settled.
   Decimal CreditIfPlayedOn(const Draw&) const override;
 
  private:

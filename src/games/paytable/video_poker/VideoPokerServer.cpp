@@ -82,8 +82,7 @@ bool VideoPokerServer::RequestDeal(const std::vector<int>& listCardHoldIndex) {
   return true;
 }
 
-Decimal VideoPokerServer::CreditIfPlayedOn(const Draw&) const {
-  if (!_isRunning) return 0;
+Decimal VideoPokerServer::CreditIfUndone() const {
   const int won = VideoPokerRules::GetHandResult(_listOriginCard, _betCreditCount).winCredit;
   return CreditPrice() * (_handCount * std::max(won, _betCreditCount));
 }

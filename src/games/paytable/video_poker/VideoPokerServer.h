@@ -46,7 +46,7 @@ class VideoPokerServer : public BaseGameServer {
   const Ids& GetListOriginCard() const { return _listOriginCard; }
 
   // The stake; or what the dealt cards have won already, if that's more.
-  Decimal CreditIfPlayedOn(const Draw&) const override;
+  Decimal CreditIfUndone() const override;
 
  private:
   int DrawFor(const Ids& hand);

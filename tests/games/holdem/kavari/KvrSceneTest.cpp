@@ -331,9 +331,8 @@ TEST_F(KvrSceneTest, WhoeverLeavesGetsWhatTheCardsHaveDecided) {
       });
       Decide(decisions, bets.ante);
       player->Wait(0.5);
-      // Before the flop the ante has not been played for; later the player checks to the end.
-      expected += decisions.empty() ? Result(bets, "F") + bets.ante + GameSetting::JackpotBetMoney
-                                    : Result(bets, decisions + "CC");
+      // Before the flop only the bonus is decided; later the player checks to the end.
+      expected += decisions.empty() ? KavariRules::BonusBet(deal, bets.bonus).WinMoney : Result(bets, decisions + "CC");
       if (isKilled) Kill();
       Open("");
       if (HasFatalFailure()) return;

@@ -110,8 +110,8 @@ TEST_F(UltimateSceneTest, WhoeverLeavesGetsWhatTheCardsHaveDecided) {
     std::vector<std::string> taps;
     int change;
   } cases[] = {
-      {{}, 300 - 30},                  // the main bets and the jackpot's stake go back
-      {{"CHECK"}, 10 + 300 - 30 - 2},  // the ante wins against the kings
+      {{}, 300},                       // only the bet on the hole cards is decided
+      {{"CHECK"}, 300 - 20 - 30 - 2},  // the player folds
   };
   for (const auto& one : cases) {
     for (const bool isKilled : {false, true}) {
