@@ -111,7 +111,13 @@ void ChipBetPanelController::UpdateChipBetAvailStatus(const Decimal& userMoney, 
   if (willScroll || _lastClickedChipAmount > userMoney) {
     const auto scroll = [this](float place) { _list->SetPlace(1 - place); };
     const auto ways = static_cast<float>(_listChipBet.size() - kSeen);
-    const float target = std::round(ScrollTarget(userMoney) * ways) / ways;  // only whole chips are seen
+    float first = std::round(ScrollTarget(userMoney) * ways);  // only whole chips are seen
+    if (const int chosen = Chosen(); chosen >= 0) {
+      const int last = static_cast<int>(kSeen) - 1;
+      first =
+          std::clamp(first, static_cast<float>(std::max(0, chosen - last)), std::min(ways, static_cast<float>(chosen)));
+    }
+    const float target = first / ways;
     Tween::Value(Owner(), "scroll", 1 - _list->Place(), target, 0.45f, scroll);
   }
   for (ChipBetItem* item : _listChipBet) item->UpdateAvailabilityStatus(userMoney);

@@ -31,6 +31,8 @@ class ChipBetPanelController : public Component {
  protected:
   static constexpr Vec2 kPlace{-299, -455};
   virtual ChipBetItem* MakeItem(Object* object) { return object->Add<ChipBetItem>(); }
+  // The place in the row of a chip that must stay in sight; none: -1.
+  virtual int Chosen() const { return -1; }
 
   std::vector<ChipBetItem*> _listChipBet;
 

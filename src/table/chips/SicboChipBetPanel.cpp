@@ -56,9 +56,13 @@ void SicboChipBetPanel::HighlightItem(const Decimal& money) {
   }
 }
 
-Decimal SicboChipBetPanel::GetCurrentSelectedChipBetMoney() const {
+int SicboChipBetPanel::Chosen() const {
   const auto chosen = std::ranges::find_if(_listChipBet, [](ChipBetItem* item) { return AsItem(item)->IsChoosen(); });
-  return (chosen == _listChipBet.end() ? _listChipBet.front() : *chosen)->ItemBetAmount();
+  return chosen == _listChipBet.end() ? -1 : static_cast<int>(chosen - _listChipBet.begin());
+}
+
+Decimal SicboChipBetPanel::GetCurrentSelectedChipBetMoney() const {
+  return _listChipBet[static_cast<size_t>(std::max(0, Chosen()))]->ItemBetAmount();
 }
 
 void SicboChipBetPanel::DoDisable(bool isDisable) {

@@ -30,4 +30,5 @@ class SicboChipBetPanel : public ChipBetPanelController {
 
  protected:
   ChipBetItem* MakeItem(Object* object) override { return object->Add<SicboChipBetPanelItem>(); }
+  int Chosen() const override;
 };

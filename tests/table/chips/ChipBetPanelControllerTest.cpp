@@ -1,6 +1,7 @@
 #include "app/player/UserController.h"
 #include "table/chips/ChipBetPanelController.h"
 #include "table/chips/ChipTable.h"
+#include "table/chips/SicboChipBetPanel.h"
 #include "values/MessengerDefine.h"
 
 class ChipBetPanelControllerTest : public ChipTable {
@@ -79,6 +80,19 @@ TEST_F(ChipBetPanelControllerTest, TheRowStaysUnlessTheLastChipIsTooDear) {
   picker->UpdateChipBetAvailStatus(50, false);
   player.Wait(0.5);
   EXPECT_EQ(Scrolled(), 0);
+}
+
+TEST_F(ChipBetPanelControllerTest, AChosenChipStaysInSight) {
+  auto* keeping = ChipBetPanelController::Make<SicboChipBetPanel>(World::Scene());
+  picker->Owner()->SetActive(false);
+  for (const int chip : {1, 1'000'000}) {
+    keeping->HighlightItem(chip);
+    for (const int64_t money : {100, 2'000'000, INT32_MAX}) {
+      keeping->UpdateChipBetAvailStatus(money, true);
+      player.Wait(0.5);
+      EXPECT_TRUE(player.CanTap("chip " + std::to_string(chip))) << money;
+    }
+  }
 }
 
 TEST_F(ChipBetPanelControllerTest, AFingerScrollsTheRowWithoutPicking) {
