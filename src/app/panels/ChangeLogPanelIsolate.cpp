@@ -69,7 +69,7 @@ Task ChangeLogPanelIsolate::ShowIfNew() {
   _trueGameType = game == NINE_CARD_FORTUNE_FLUSH ? HIGH_CARD_FLUSH : game;
   const std::string key = Utility::GetGameNameFromGameType(_trueGameType) + PlayerPrefKey::AppVersionCode;
   if (MyPlayerDataSaver::GetInt(key, 0) >= GetVersion()) co_return;
-  co_await Until([] { return !RunningTable::IsRoundRunning(); });
+  co_await Until(RunningTable::IsFree);
   MyPlayerDataSaver::SetInt(key, GetVersion());
   if (!_viewObject) Layout();
   Utility::AnimShow(_viewObject);

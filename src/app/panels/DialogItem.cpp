@@ -2,7 +2,6 @@
 
 #include "app/show/Animation.h"
 #include "engine/view/Build.h"
-#include "values/GameCatalogue.h"
 #include "values/GameSetting.h"
 
 static constexpr float kWidth = 1300, kMargin = 72, kGap = 56;
@@ -39,8 +38,7 @@ void DialogItem::SetData(Data data) {
   _cancelCallback = std::move(data.cancelCallback);
   _isOpen = true;
   Owner()->SetAsLastSibling();
-  const float scale = Utility::IsBaccaratIsolate() ? 0.5f : 1;
-  Utility::AnimShow(Owner(), {scale, scale, scale});
+  Utility::AnimShow(Owner());
   if (data.timeHide > 0) _autoClose = Run(CloseAfter(data.timeHide));
 }
 

@@ -44,7 +44,7 @@ void RatePanel::RequestShow() {
   Counters& counters = Counters::OfThisRun();
   const DateTime now = Utility::VietnamNow();
   if (counters.didRate || counters.countRequest < kRounds) return;
-  if (now - Utility::FromTicks(counters.lastTimeRequest) <= kPause) return;
+  if (now - Utility::FromTicks(counters.lastTimeRequest) <= kPause || Build::Masked()) return;
   counters.countRequest = 0;
   counters.lastTimeRequest = Utility::ToTicks(now);
   counters.Save();

@@ -4,6 +4,7 @@
 
 #include "engine/base/Decimal.h"
 #include "engine/scene/Component.h"
+#include "engine/view/Build.h"
 
 class RunningTable : public Component {
  public:
@@ -11,6 +12,8 @@ class RunningTable : public Component {
   virtual float GetGameSpeed() { return 1; }
   // Whether a round is being played.
   virtual bool IsGamePlaying() const { return false; }
+  // Whether something lies there for the next round.
+  virtual bool HasBets() { return false; }
   // Whether the collection offers Ultimate Poker.
   virtual bool ShowsUltimateAio() const { return false; }
   // The bankroll has just grown by money that isn't a win of the running round.
@@ -18,6 +21,8 @@ class RunningTable : public Component {
 
   static float GameSpeed() { return _current ? _current->GetGameSpeed() : 1; }
   static bool IsRoundRunning() { return _current && _current->IsGamePlaying(); }
+  // Whether news and notices may open: on an empty table, one after the other.
+  static bool IsFree() { return !IsRoundRunning() && !(_current && _current->HasBets()) && !Build::Masked(); }
   static bool OffersUltimate() { return _current && _current->ShowsUltimateAio(); }
 
   static void ReceiveOutsideMoney(const Decimal& money) {

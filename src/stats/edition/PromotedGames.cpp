@@ -145,7 +145,7 @@ Task PromotedGames::CheckNewGame() {
   if (static_cast<GameType>(Utility::ParseInt(Field(fields, "id"))) == Utility::GetCurrentGameType()) {
     Log::Info("already newest game");
   } else {
-    co_await Until([] { return !RunningTable::IsRoundRunning(); });
+    co_await Until(RunningTable::IsFree);
     IsolateChangeLog::Show(NameIn(fields), Field(fields, "storeUrl"));
   }
   Saver::SetInt(IsolateNewGameItemID, static_cast<int>(*newest));

@@ -115,9 +115,9 @@ void BaseGameScene::StartBankroll() {
   SoundManager::PlayStartGameSound();
 }
 
-// The cloud may have taken its time, and a round has begun.
+// The cloud may have taken its time, and the player has begun.
 static Task ShowChangeLog() {
-  co_await Until([] { return !RunningTable::IsRoundRunning(); });
+  co_await Until(RunningTable::IsFree);
   ChangeLogManager::CheckAndShow();
 }
 

@@ -113,6 +113,7 @@ class BaseGameScene : public RunningTable {
   void InitStartGame(const std::vector<Decimal>& listBet);
   bool IsGamePlaying() const override { return _isGamePlaying; }
   void IsGamePlaying(bool isPlaying);
+  bool HasBets() override { return GetTotalBet() > 0; }
   void AddOutsideMoney(const Decimal& money) override;
   // The table is between rounds again. Options that were changed meanwhile come into force.
   void EndRound();

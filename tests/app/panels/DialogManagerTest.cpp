@@ -207,14 +207,3 @@ TEST_F(DialogManagerTest, TheSpinnerTakesAllTouchesUntilItIsHidden) {
   LoadingSpinner::Hide();
   EXPECT_TRUE(player.CanTap("OK"));
 }
-
-TEST_F(DialogManagerTest, TheBaccaratEditionHasSmallDialogs) {
-  World::Reset();
-  Start("Baccarat");
-  DialogManager::Show("Small");
-  player.Wait(1);
-  World::Scene()->ForEach<Label>([](Label* label) {
-    if (label->Text() != "Small") return;
-    EXPECT_FLOAT_EQ(label->Owner()->World().a, 0.5f);
-  });
-}
