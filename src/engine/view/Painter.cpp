@@ -101,6 +101,13 @@ bool Painter::CanBeSeen(const Spot& spot) const {
          spot.middle.y - y < static_cast<float>(_window.y + _window.h);
 }
 
+SDL_Rect Painter::Pixels(const Spot& spot) {
+  const int width = std::max(1, static_cast<int>(std::lround(spot.width)));
+  const int height = std::max(1, static_cast<int>(std::lround(spot.height)));
+  return {static_cast<int>(std::lround(spot.middle.x - static_cast<float>(width) / 2)),
+          static_cast<int>(std::lround(spot.middle.y - static_cast<float>(height) / 2)), width, height};
+}
+
 Textures::Sheet Painter::Prepare(const Picture& picture, Vec2 size, const Spot& spot, Color color) {
   const auto whole = [](float pixels) { return std::max(1, static_cast<int>(std::lround(pixels))); };
   const Textures::Sheet sheet = _textures.Get(picture, size, whole(spot.width), whole(spot.height), _rest);
@@ -119,10 +126,7 @@ void Painter::DrawPicture(const Picture& picture, Graphic::Box box, Color color,
   color = Faded(color);
   if (color.a == 0 || share <= 0 || !CanBeSeen(spot)) return;
 
-  const int width = std::max(1, static_cast<int>(std::lround(spot.width)));
-  const int height = std::max(1, static_cast<int>(std::lround(spot.height)));
-  SDL_Rect to{static_cast<int>(std::lround(spot.middle.x - static_cast<float>(width) / 2)),
-              static_cast<int>(std::lround(spot.middle.y - static_cast<float>(height) / 2)), width, height};
+  SDL_Rect to = Pixels(spot);
   if (picture.IsPlain()) {
     // A shade over the whole screen needs no texture of that size.
     to.w = static_cast<int>(static_cast<float>(to.w) * share + 0.5f);
@@ -163,16 +167,48 @@ void Painter::DrawTurned(const Picture& picture, Vec2 middle, Vec2 size, float d
                     spot.mirrored ? SDL_FLIP_VERTICAL : SDL_FLIP_NONE);
 }
 
+// The whole quarters, and the next one row by row: within triangles, pixels may be shifted.
+void Painter::DrawStraightPie(const Textures::Sheet& sheet, SDL_Rect to, float share) {
+  const int left = to.w / 2, top = to.h / 2;
+  const auto copy = [&](int x, int y, int width, int height) {
+    const SDL_Rect from{sheet.part.x + x, sheet.part.y + y, width, height}, on{to.x + x, to.y + y, width, height};
+    if (width > 0) SDL_RenderCopy(_renderer, sheet.texture, &from, &on);
+  };
+  const int whole = static_cast<int>(share * 4);
+  const float steep = std::tan((share * 4 - static_cast<float>(whole)) * static_cast<float>(M_PI / 2));
+  for (int quarter = 0; quarter <= whole; ++quarter) {
+    const bool isRight = quarter < 2, isLower = quarter == 1 || quarter == 2;
+    const int room = isRight ? to.w - left : left, first = isLower ? top : 0, rows = isLower ? to.h - top : top;
+    if (quarter < whole) {
+      copy(isRight ? left : 0, first, room, rows);
+      continue;
+    }
+    for (int y = first; y < first + rows; ++y) {
+      // Every other quarter fills from its upright edge to the pie's, the others from there to the side.
+      const float away =
+          std::abs(static_cast<float>(y - top) + 0.5f) / static_cast<float>(to.h) * static_cast<float>(to.w);
+      const float edge = quarter % 2 == 0 ? away * steep : away / std::max(steep, 1e-6f);
+      const int cut = static_cast<int>(std::min(edge + 0.5f, static_cast<float>(room)));
+      const int begin = quarter % 2 == 0 ? 0 : cut, end = quarter % 2 == 0 ? cut : room;  // from the middle
+      copy(isRight ? left + begin : left - end, y, end - begin, 1);
+    }
+  }
+}
+
 void Painter::DrawPie(const Picture& picture, Graphic::Box box, Color color, float share) {
   if (share >= 1) return DrawPicture(picture, box, color);
   const Vec2 size{box.width, box.height}, middle{box.x + box.width / 2, box.y + box.height / 2};
   const Spot spot = Find(middle, size);
   color = Faded(color);
   if (color.a == 0 || share <= 0 || !CanBeSeen(spot)) return;
-  const Textures::Sheet sheet = Prepare(picture, size, spot, {255, 255, 255, 255});
+  const bool isStraight = spot.Upright();
+  const Textures::Sheet sheet = Prepare(picture, size, spot, isStraight ? color : kWhite);
   if (!sheet.texture) return;
-
   SDL_SetTextureBlendMode(sheet.texture, SDL_BLENDMODE_BLEND);
+  const SDL_Rect to = Pixels(spot);
+  if (isStraight && sheet.part.w == to.w && sheet.part.h == to.h) return DrawStraightPie(sheet, to, share);
+  SDL_SetTextureColorMod(sheet.texture, 255, 255, 255);  // the corners have the colour
+  SDL_SetTextureAlphaMod(sheet.texture, 255);
 
   const auto within = [](int whole) { return static_cast<float>(whole) / static_cast<float>(whole + 2); };
   const Vec2 inner{within(sheet.part.w), within(sheet.part.h)};

@@ -47,7 +47,10 @@ class Painter {
   };
   Spot Find(Vec2 middle, Vec2 size) const;
   bool CanBeSeen(const Spot& spot) const;
+  // Where that is in whole pixels, while it's upright.
+  static SDL_Rect Pixels(const Spot& spot);
   Textures::Sheet Prepare(const Picture& picture, Vec2 size, const Spot& spot, Color color);
+  void DrawStraightPie(const Textures::Sheet& sheet, SDL_Rect to, float share);
   void Place(const Object* object);
   void Cut(const Object* object);
   Color Faded(Color color) const;

@@ -78,13 +78,17 @@ ChipRef BaseChipController::GetChip(const Decimal& money, const std::string& pic
 
 ChipList BaseChipController::GetListChipFromMoney(const Decimal& money) {
   ChipList listChip;
-  auto values = ChipSpriteHolder::Split(money, ChipSpriteHolder::GetListBetAmount(), MAX_CHIP_PER_POS);
-  std::ranges::reverse(values);  // the most valuable lies on top, where it's seen
-  for (const Decimal& value : values) {
+  for (const Decimal& value : ChipSpriteHolder::Split(money, ChipSpriteHolder::GetListBetAmount(), MAX_CHIP_PER_POS)) {
     listChip.push_back(GetChip(value, ChipSpriteHolder::GetChipSprite(value)));
-    listChip.back()->ShowShadow(listChip.size() == 1);
   }
   return listChip;
+}
+
+ChipList BaseChipController::NewStack(const Decimal& money) {
+  ChipList stack = GetListChipFromMoney(money);
+  std::ranges::reverse(stack);
+  for (const ChipRef& chip : stack) chip->ShowShadow(chip == stack.front());
+  return stack;
 }
 
 void BaseChipController::Reset() {
@@ -194,7 +198,7 @@ Task BaseChipController::LayOneByOne(ChipList listChip, Place pos) {
 
 ChipList BaseChipController::AddChip(const Place& startPos, const Place& pos, const Decimal& money, Call callback,
                                      float delay) {
-  const ChipList listChip = GetListChipFromMoney(money);
+  const ChipList listChip = NewStack(money);
   Run(FlyFrom(startPos, listChip, pos, std::move(callback), delay));
   return listChip;
 }
@@ -207,7 +211,7 @@ ChipList BaseChipController::AddChipWin(const Decimal& winMoney, const Place& po
 // ---- the jackpot
 
 void BaseChipController::BetJackPot() {
-  const ChipList listChip = GetListChipFromMoney(GameSetting::JackpotBetMoney);
+  const ChipList listChip = NewStack(GameSetting::JackpotBetMoney);
   PutAt(listChip, places.startPos);
   Run(FlyAndFree(listChip, places.jackPot));
 }

@@ -78,7 +78,10 @@ class BaseChipController : public BaseUiController {
 
   // A free chip, or a new one. It waits off the screen.
   ChipRef GetChip(const Decimal& money, const std::string& picture);
+  // The chips for an amount, the largest first.
   ChipList GetListChipFromMoney(const Decimal& money);
+  // The same as a stack, from its lowest chip: the largest lies on top, where it's seen.
+  ChipList NewStack(const Decimal& money);
   // Sets a stack down at once.
   static void Lay(const ChipList& listChip, const Place& pos);
   // Every chip that is shown and doesn't lie on one of these spots, taken from wherever it lies.

@@ -34,7 +34,7 @@ void ChipSpot::Add(const Decimal& money, const Decimal& moneyAfter) {
   _stacks = 1;
   _back.reset();
   ShowTotal();
-  const ChipList added = _table->GetListChipFromMoney(money);
+  const ChipList added = _table->NewStack(money);
   for (const ChipRef& chip : added) {
     _table->PutAt({chip}, ChipBetPanelController::PlaceOf(chip->GetMoney(), _table->places.startPos));
   }
@@ -53,7 +53,7 @@ Task ChipSpot::Land(ChipList added, size_t below, Decimal moneyAfter) {
   if (last == list.end() || !*last) co_return;
   Free({list.begin(), last + 1});
   list.erase(list.begin(), last + 1);
-  const ChipList stack = _table->GetListChipFromMoney(moneyAfter);
+  const ChipList stack = _table->NewStack(moneyAfter);
   list.insert(list.begin(), stack.begin(), stack.end());
   if (kind == Main) {
     _table->Lay(stack, At());
@@ -72,7 +72,7 @@ void ChipSpot::Clear() {
 void ChipSpot::LandAtOnce() {
   if (total <= 0) return;
   Free(list);
-  list = _table->GetListChipFromMoney(total);
+  list = _table->NewStack(total);
   _table->Lay(list, At());
 }
 

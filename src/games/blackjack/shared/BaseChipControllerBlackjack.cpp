@@ -19,7 +19,7 @@ void BaseChipControllerBlackjack::TakeFreeTokens(ChipSpot* spot) {
 
 void BaseChipControllerBlackjack::Divide(ChipSpot* spot, const Decimal& back) {
   Free(spot->list);
-  const ChipList kept = GetListChipFromMoney(back), lost = GetListChipFromMoney(spot->total - back);
+  const ChipList kept = NewStack(back), lost = NewStack(spot->total - back);
   for (const ChipList& half : {kept, lost}) Lay(half, spot->At());
   MoveListChipToDealer(lost);
   MoveListChipToUser(kept, false);
