@@ -2,8 +2,9 @@
 """Draws every picture of the game and bakes it: tools/art.py OUT_DIR
 
 Makes OUT_DIR/art/**.png and OUT_DIR/art/index.txt with one line a picture:
-    name width height left top right bottom
-in canvas units; the last four are the borders that a nine-slice keeps, 0 0 0 0 for a plain picture.
+    name width height left top right bottom [over]
+in canvas units; the four are the borders that a nine-slice keeps, 0 0 0 0 for a plain picture. The game lays `over`, a
+picture that several have in common, over this one.
 The drawings behind the PNGs are kept in OUT_DIR/drawings: a picture whose drawing is unchanged isn't baked again.
 """
 import os
@@ -40,7 +41,7 @@ def main():
     pictures = [picture for family in FAMILIES for picture in family.pictures()]
     with ThreadPoolExecutor(os.cpu_count()) as pool:
         baked = sum(pool.map(lambda picture: bake(picture, out), pictures))
-    lines = [" ".join(map(str, (p.name, p.width, p.height, *p.borders))) for p in sorted(pictures, key=lambda p: p.name)]
+    lines = [" ".join(map(str, (p.name, p.width, p.height, *p.borders, p.over))).rstrip() for p in sorted(pictures, key=lambda p: p.name)]
     (out / "art" / "index.txt").write_text("\n".join(lines) + "\n")
     print(f"{len(pictures)} pictures, {baked} baked")
 

@@ -40,13 +40,15 @@ SUITS = {  # in a box of 100 x 100
 
 @dataclass
 class Picture:
-    """One PNG to be: its name in the index, its size, its nine-slice borders (left, top, right, bottom) and pixels a unit."""
+    """One PNG to be: its name in the index, its size, its nine-slice borders (left, top, right, bottom), its pixels a unit,
+    and the picture that the game lays over it."""
     name: str
     width: int
     height: int
     body: str
     borders: tuple = (0, 0, 0, 0)
     scale: float = 1.5
+    over: str = ""
 
     def svg(self):
         used = "".join(markup for name, markup in DEFS.items() if f"#{name})" in self.body)

@@ -31,17 +31,21 @@ def rail():
 
 
 def felt(light, cloth, shade):
-    """2400 wide so that the widest phone is filled; the middle 1920 are the table."""
+    """The plain colours of a cloth. 2400 wide so that the widest phone is filled; the middle 1920 are the table."""
     return (f'<defs><radialGradient id="felt" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="1" gradientTransform="translate(1200 500) scale(1320 800)">'
-            f'<stop offset="0" stop-color="{light}"/><stop offset="0.3" stop-color="{mixed(light, cloth, 0.42)}"/><stop offset="0.62" stop-color="{cloth}"/><stop offset="1" stop-color="{shade}"/></radialGradient>'
-            '<linearGradient id="wood" gradientUnits="userSpaceOnUse" x1="0" y1="0" x2="2400" y2="0"><stop offset="0" stop-color="#140a06"/><stop offset="0.3" stop-color="#2f1a10"/>'
+            f'<stop offset="0" stop-color="{light}"/><stop offset="0.3" stop-color="{mixed(light, cloth, 0.42)}"/><stop offset="0.62" stop-color="{cloth}"/><stop offset="1" stop-color="{shade}"/></radialGradient></defs>' + rect(0, 0, 2400, 1080, 0, "url(#felt)"))
+
+
+def cloth():
+    """What all felts have in common: the wool, and the rail at their far side with its shadow."""
+    return ('<defs><linearGradient id="wood" gradientUnits="userSpaceOnUse" x1="0" y1="0" x2="2400" y2="0"><stop offset="0" stop-color="#140a06"/><stop offset="0.3" stop-color="#2f1a10"/>'
             '<stop offset="0.5" stop-color="#4a2a18"/><stop offset="0.7" stop-color="#2f1a10"/><stop offset="1" stop-color="#140a06"/></linearGradient>'
             '<linearGradient id="bow" gradientUnits="userSpaceOnUse" x1="100" y1="0" x2="2300" y2="0"><stop offset="0" stop-color="#6b4a1c"/>'
             '<stop offset="0.3" stop-color="#b98a2e"/><stop offset="0.5" stop-color="#fbe7a8"/><stop offset="0.7" stop-color="#b98a2e"/><stop offset="1" stop-color="#6b4a1c"/></linearGradient>'
             f'<clipPath id="beyond"><path d="{BEYOND}"/></clipPath>'
             '<filter id="wool" x="0" y="0" width="1" height="1"><feTurbulence type="fractalNoise" baseFrequency="0.42 0.5" numOctaves="2" seed="4"/>'
             '<feColorMatrix values="0 0 0 0 0  0 0 0 0 0  0 0 0 0 0  1.1 0 0 0 -0.42"/></filter></defs>'
-            + rect(0, 0, 2400, 1080, 0, "url(#felt)") + rect(0, 0, 2400, 1080, 0, "#000", filter="url(#wool)", opacity=0.3)
+            + rect(0, 0, 2400, 1080, 0, "#000", filter="url(#wool)", opacity=0.3)
             + path(EDGE, stroke="#000", stroke_opacity=0.5, stroke_width=44, filter="url(#blur12)", transform="translate(0 8)")
             + group(path(EDGE, stroke=GOLD, stroke_opacity=0.28, stroke_width=2), y=16) + rail())
 
@@ -91,6 +95,7 @@ def shoe():
 def pictures():
     yield Picture("table/spot", 132, 132, spot("#f3e3b8", 4, 0.72), (65, 65, 65, 65))  # stretches to a capsule
     yield Picture("table/spot-lit", 132, 132, circle(66, 66, 60, "none", stroke=GOLD, stroke_width=8, opacity=0.6, filter="url(#blur2)") + spot(GOLD, 6, 1), (65, 65, 65, 65))
+    yield Picture("table/spot-won", 132, 132, circle(66, 66, 60, GOLD, fill_opacity=0.2, stroke=GOLD, stroke_width=5), (65, 65, 65, 65))
     ring = dict(stroke=GOLD, x=12, y=12, width=140, height=140, rx=70)
     yield Picture("table/spot-light", 164, 164, f'<rect{attributes(ring)} fill="none" stroke-width="12" opacity="0.55" filter="url(#blur4)"/>'
                   + f'<rect{attributes(ring)} fill="none" stroke-width="4"/>', (81, 81, 81, 81))
@@ -106,5 +111,7 @@ def pictures():
     yield Picture("table/ray", 512, 512, around(12, path("M256 256L226 0H286Z", "url(#beam)"), 256, 256))
     yield Picture("table/confetti", 24, 32, rect(3, 3, 18, 26, 3, "#fff"))
     yield Picture("table/badge-d", 56, 56, circle(28, 30, 25, "#000", opacity=0.4) + circle(28, 27, 25, PAPER, stroke=INK, stroke_width=2) + text(28, 37, "D", 30, INK))
+    rail_stays = (0, 240, 0, 40)  # on a tablet it keeps its height
+    yield Picture("table/cloth", 2400, 1080, cloth(), rail_stays, scale=0.75)
     for name, colours in FELTS.items():
-        yield Picture(f"table/felt-{name}", 2400, 1080, felt(*colours), (0, 240, 0, 40), scale=0.5)  # on a tablet the rail keeps its height
+        yield Picture(f"table/felt-{name}", 2400, 1080, felt(*colours), rail_stays, scale=0.25, over="table/cloth")

@@ -6,6 +6,7 @@
 #include <deque>
 #include <fstream>
 #include <map>
+#include <sstream>
 
 #include "engine/base/Log.h"
 
@@ -28,8 +29,8 @@ static int NextNumber() {
   return ++last;
 }
 
-Picture::Picture(std::string file, Vec2 size, Borders borders)
-    : _file(std::move(file)), _size(size), _borders(borders), _number(NextNumber()) {}
+Picture::Picture(std::string file, Vec2 size, Borders borders, std::string over)
+    : _file(std::move(file)), _size(size), _borders(borders), _number(NextNumber()), _over(std::move(over)) {}
 
 void Picture::UseFolder(const std::string& folder) {
   static std::string current;
@@ -38,11 +39,13 @@ void Picture::UseFolder(const std::string& folder) {
   pictures.clear();
   std::ifstream index(folder + "/index.txt");
   if (!index) Log::Error("There are no pictures in " + folder);
-  std::string name;
-  Vec2 size;
-  Borders borders;
-  while (index >> name >> size.x >> size.y >> borders.left >> borders.top >> borders.right >> borders.bottom) {
-    pictures[name].reset(new Picture(folder + "/" + name + ".png", size, borders));
+  for (std::string line; std::getline(index, line);) {
+    std::istringstream fields(line);
+    std::string name, over;
+    Vec2 size;
+    Borders borders;
+    fields >> name >> size.x >> size.y >> borders.left >> borders.top >> borders.right >> borders.bottom >> over;
+    pictures[name].reset(new Picture(folder + "/" + name + ".png", size, borders, over));
   }
 }
 
@@ -110,13 +113,31 @@ std::shared_ptr<const Picture> Picture::FromPixels(std::shared_ptr<SDL_Surface> 
   return picture;
 }
 
+// Stretches the picture behind what lies over it.
+static std::shared_ptr<SDL_Surface> Under(SDL_Surface* picture, SDL_Surface* over) {
+  std::shared_ptr<SDL_Surface> whole(SDL_CreateRGBSurfaceWithFormat(0, over->w, over->h, 32, SDL_PIXELFORMAT_ARGB8888),
+                                     SDL_FreeSurface);
+  if (!whole) return nullptr;
+  SDL_SoftStretchLinear(picture, nullptr, whole.get(), nullptr);
+  SDL_BlitSurface(over, nullptr, whole.get(), nullptr);
+  return whole;
+}
+
+std::shared_ptr<SDL_Surface> Picture::Read() const {
+  auto pixels = Own(IMG_Load(_file.c_str()));
+  if (!pixels || _over.empty()) return pixels;
+  const auto over = Find(_over);
+  const auto above = over ? over->Pixels() : nullptr;
+  return above ? Under(pixels.get(), above.get()) : pixels;
+}
+
 std::shared_ptr<SDL_Surface> Picture::Pixels() const {
   if (_pixels) return _pixels;
   if (_damaged) return nullptr;
   for (const auto& [number, pixels] : decoded) {
     if (number == _number) return pixels;
   }
-  auto pixels = Own(IMG_Load(_file.c_str()));
+  auto pixels = Read();
   if (!pixels) {
     _damaged = true;
     Log::Error("The picture " + _file + " can't be read: " + IMG_GetError());

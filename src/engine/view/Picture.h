@@ -41,12 +41,14 @@ class Picture {
   std::shared_ptr<SDL_Surface> Pixels() const;
 
  private:
-  Picture(std::string file, Vec2 size, Borders borders);
+  Picture(std::string file, Vec2 size, Borders borders, std::string over = "");
+  std::shared_ptr<SDL_Surface> Read() const;
 
   const std::string _file;
   const Vec2 _size;
   const Borders _borders;
   const int _number;
+  const std::string _over;               // the picture that lies over it: what several have in common
   std::shared_ptr<SDL_Surface> _pixels;  // of one made at run time
   mutable bool _damaged = false;
 };

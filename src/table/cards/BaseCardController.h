@@ -25,8 +25,8 @@ class BaseCardController : public BaseUiController {
   struct Places {
     // The deck; a card that waits there has its size and turn.
     Place holePos = AtEdge::Moved({560, 720, 0.7f, 40}, {0, 1});
-    // The pile of played cards.
-    Place trapPos = AtEdge::Moved({-560, 720, 0.7f, -20}, {0, 1});
+    // The pile of played cards. The way there leads between the sums and the speed, which are read meanwhile.
+    Place trapPos = AtEdge::Moved({50, 650, 0.7f, -20}, {0, 1});
     // How far the player's cards make room for one more.
     float xDiffMoveListCardToLeft = 6 * kCardUnit;
   };

@@ -12,6 +12,9 @@ constexpr float kSumSize = 38, kLineSumSize = 40;
 constexpr float kSumAt = 338, kFarthest = 370;  // the right end of a line, from its ring, and that of a long one
 constexpr float kGap = 10;                      // after the name of a line
 constexpr Vec2 kPlate{44, 52};                  // around the text, and its height
+constexpr float kTight = 26;                    // around a text that needs all the room
+constexpr float kBeyond = 14;                   // how far a plate may stand out from its ring, on both sides together
+constexpr float kRim = 0.22f;                   // of a ring that isn't free for a text
 constexpr Color kPale = Color::Hex(0xf4ecd8, 215);
 constexpr float kFade = 0.2f;
 
@@ -25,7 +28,7 @@ void Stretch(Object* object, Vec2 size, float height) {
 // ---- how large
 
 Vec2 SpotStyle::Size() const {
-  if (width > 0) return {width, size};
+  if (width > 0 && !isLine) return {width, size};
   return {stacks > 1 ? static_cast<float>(stacks - 1) * step + size + 6 : size, size};
 }
 
@@ -63,8 +66,8 @@ void SpotView::Layout() {
     _stackPlaces.push_back(place);
   }
   LightPlaces(0);
-  _disc = Build::Picture(ring, "ui/tab-on", {}, size - Vec2{6, 6});
-  _disc->SetColor(kWhite.WithAlpha(0.2f));
+  _disc = Build::Picture(ring, "table/spot-won", {});
+  Stretch(_disc->Owner(), size, kRing);
   const Vec2 at = _style.isLine ? Vec2{kBesideRing, 0} : Vec2{0, -size.y / 2 - kNameBelow};
   _name = Build::Text(ring, _style.name, at, kNameSize, kPale, _style.isLine ? Align::Left : Align::Center);
 
@@ -151,7 +154,8 @@ float SpotView::EndOfLine(float sumWidth) const {
   if (!_style.isLine) return kSumAt;
   _name->SetWraps(false);
   _name->Owner()->SetSize({kFarthest, 42});
-  return std::clamp(kBesideRing + _name->TextSize().x + kGap + sumWidth, kSumAt, kFarthest);
+  const float farthest = _style.width > 0 ? _style.width : kFarthest;
+  return std::clamp(kBesideRing + _name->TextSize().x + kGap + sumWidth, kSumAt, farthest);
 }
 
 // A long name takes two lines before it gets tiny.
@@ -169,9 +173,11 @@ void SpotView::PutSum(const std::string& text, bool isReturn, bool isGold) {
   const bool isInRing = isReturn && !_style.isLine;
   _sum->SetText(text);
   _sum->SetFontSize(isInRing ? 42 * std::min(1.0f, _style.size / 118) : _style.isLine ? kLineSumSize : kSumSize);
-  // A large win stays within its ring.
-  if (const float width = _sum->TextSize().x; isInRing && width > _style.size) {
-    _sum->SetFontSize(_sum->FontSize() * _style.size / width);
+  const float scale = _style.isLine || isInRing ? 1 : _style.sum;
+  // A large win stays within its ring, a large stake clear of its neighbours'.
+  const float ring = _style.Size().x, room = isInRing ? ring - kRim * _style.size : (ring + kBeyond) / scale - kTight;
+  if (const float width = _sum->TextSize().x; !_style.isLine && width > room) {
+    _sum->SetFontSize(_sum->FontSize() * room / width);
   }
   _sum->SetColor(kCream);
   Object* label = _sum->Owner();
@@ -185,8 +191,8 @@ void SpotView::PutSum(const std::string& text, bool isReturn, bool isGold) {
   }
   label->SetPosition(at);
   _plate->Owner()->SetPosition(at);
-  _plate->Owner()->SetSize({std::max(2 * half + kPlate.x, 86.0f), kPlate.y});
-  const float scale = _style.isLine || isInRing ? 1 : _style.sum;
+  const float plate = std::max(2 * half + kPlate.x, 86.0f);
+  _plate->Owner()->SetSize({_style.isLine ? plate : std::min(plate, std::max(room, 2 * half) + kTight), kPlate.y});
   label->SetScale(scale);
   _plate->Owner()->SetScale(scale);
 }
@@ -201,7 +207,10 @@ void SpotView::ShowSum(const Decimal& sum) {
 
 void SpotView::ShowReturn(const Decimal& back, bool isGain) {
   const bool isLost = back <= 0, isWon = !isLost && isGain;
-  PutSum(isLost ? "LOST" : "+" + Utility::ConvertMoneyNormal(back), true, isWon);
+  constexpr float kSmall = 110;  // a ring without room for five digits
+  const bool isBrief = !_style.isLine && _style.Size().x < kSmall;
+  const std::string sum = isBrief ? Utility::ConvertToKM(back) : Utility::ConvertMoneyNormal(back);
+  PutSum(isLost ? "LOST" : "+" + sum, true, isWon);
   // A quiet word; it fits the smallest rings.
   if (isLost) _sum->SetFontSize(std::min(_sum->FontSize() * 0.75f, kNameSize));
   _sum->SetColor(isLost ? kPale.WithAlpha(0.4f) : isWon && !_style.isLine ? kGold : kCream);

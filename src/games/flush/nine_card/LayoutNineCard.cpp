@@ -32,7 +32,7 @@ static Client::Side AddSide(TableFrame& frame, const SidePlace& place) {
     const Vec2 at = place.top - Vec2{0, kStep * static_cast<float>(bet)};
     Build::Picture(side.lines, place.picture, at)->Owner()->Add<AtEdge>(place.edge);
     const SpotStyle style{
-        .name = kNames[bet], .at = at + Vec2{kRingAt, 0}, .size = 76, .isLine = true, .edge = place.edge};
+        .name = kNames[bet], .at = at + Vec2{kRingAt, 0}, .size = 76, .width = 338, .isLine = true, .edge = place.edge};
     side.spots[bet] = frame.AddSpot(style, bet == Client::kAnte ? ChipSpot::Main : ChipSpot::SideBet);
   }
   return side;
