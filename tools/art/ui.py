@@ -41,6 +41,20 @@ def panel():
                    + rect(8, 8, 96, 96, 28, "none", stroke=GOLD, stroke_opacity=0.22, stroke_width=1.5), (40, 40, 40, 40))
 
 
+def tab():
+    """The chosen one is a piece of brass, lit from above."""
+    return Picture("ui/tab-on", 112, 76, '<defs><linearGradient id="brass" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#f8e0a0"/><stop offset="0.5" stop-color="#e9c46a"/>'
+                   '<stop offset="1" stop-color="#cf9f42"/></linearGradient></defs>' + rect(0, 0, 112, 76, 38, "#7d5a1c") + rect(0, 0, 112, 73, 36.5, "url(#brass)")
+                   + rect(1.5, 1.5, 109, 70, 35, "none", stroke="#fff", stroke_opacity=0.35, stroke_width=2), (54, 37, 54, 37))
+
+
+def row():
+    """Let into the panel: its upper edge lies in the shade, its lower one catches the light."""
+    return Picture("ui/row", 64, 64, '<defs><linearGradient id="let" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#000" stop-opacity="0.5"/><stop offset="0.4" stop-color="#000" stop-opacity="0.1"/>'
+                   '<stop offset="0.7" stop-color="#fff" stop-opacity="0.02"/><stop offset="1" stop-color="#fff" stop-opacity="0.14"/></linearGradient></defs>'
+                   + rect(0.75, 0.75, 62.5, 62.5, 17.25, "#000", fill_opacity=0.26, stroke="url(#let)", stroke_width=1.5), (22, 22, 22, 22))
+
+
 def disc(size, rim=HAIRLINE):
     return circle(size / 2, size / 2, size / 2 - 1, INK, fill_opacity=0.66, **rim)
 
@@ -56,9 +70,9 @@ def pictures():
     yield plate("ui/plate-round", 120, 84, 42)
     yield plate("ui/plate-picker", 164, 132, 66)
     yield panel()
-    yield slab("ui/row", 64, 64, 18, "#000", fill_opacity=0.24)
+    yield row()
     yield slab("ui/row-lit", 64, 64, 12, GREEN)
-    yield slab("ui/tab-on", 112, 76, 38, GOLD)
+    yield tab()
     yield slab("ui/tab-off", 112, 76, 38, "#000", fill_opacity=0.32)
     yield slab("ui/field", 64, 64, 18, "#06100c", fill_opacity=0.6, **HAIRLINE)
     for name, fill, rim in (("label", INK, GOLD), ("label-red", "#8d1f2b", "#ff9a8f"), ("label-green", "#1f7a47", "#9fe0b8"), ("label-push", "#2b4f7c", "#a9cdf5"), ("label-gold", "#b07d1c", "#fff0bf")):
@@ -68,8 +82,11 @@ def pictures():
     yield Picture("ui/circle", 128, 128, circle(64, 64, 63.5, "#fff"))
     yield Picture("ui/ring", 128, 128, circle(64, 64, 58, "none", stroke="#fff", stroke_width=10))
     yield Picture("ui/round-button", 96, 96, disc(96))
-    yield Picture("ui/toggle-track", 112, 60, rect(0, 0, 112, 60, 30, "#fff") + rect(1, 1, 110, 58, 29, "none", stroke="#000", stroke_opacity=0.22, stroke_width=2))  # takes its colour in the game, where the knob slides
-    yield Picture("ui/knob", 72, 72, circle(36, 39, 30, "#000", opacity=0.4, filter="url(#blur2)") + circle(36, 36, 30, CREAM))
+    yield Picture("ui/toggle-track", 112, 60, rect(0, 0, 112, 60, 30, "#fff") + rect(0, 0, 112, 60, 30, "url(#let)")
+                  + '<defs><linearGradient id="let" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#000" stop-opacity="0.34"/><stop offset="0.35" stop-color="#000" stop-opacity="0"/></linearGradient></defs>')  # takes its colour in the game, where the knob slides
+    yield Picture("ui/knob", 72, 72, circle(36, 39, 30, "#000", opacity=0.45, filter="url(#blur2)") + circle(36, 36, 30, CREAM)
+                  + '<defs><linearGradient id="ivory" x1="0" y1="0" x2="0" y2="1"><stop offset="0.5" stop-color="#6b5526" stop-opacity="0"/><stop offset="1" stop-color="#6b5526" stop-opacity="0.3"/></linearGradient></defs>'
+                  + circle(36, 36, 30, "url(#ivory)") + circle(36, 36, 29, "none", stroke="#fff", stroke_width=2))
     yield slab("ui/slider-track", 32, 12, 6, GREY)
     yield slab("ui/slider-fill", 32, 12, 6, GOLD)
     yield Picture("ui/check-empty", 56, 56, box())

@@ -15,13 +15,13 @@ constexpr const char* kPlates[] = {"banners/win", "banners/lose", "banners/push"
 constexpr int kConfetti = 100;
 }  // namespace
 
-MessagePlate* MessagePlate::Make(Object* parent, Vec2 place) {
-  return Build::Group(parent, place, "message")->Add<MessagePlate>();
+MessagePlate* MessagePlate::Make(Object* parent, Vec2 place, Object* behind) {
+  return Build::Group(parent, place, "message")->Add<MessagePlate>(behind);
 }
 
 void MessagePlate::OnAdd() {
   Owner()->SetLayer(Layer::InGameUI);
-  _rays = Build::Picture(Owner(), "table/ray", {}, {1300, 1300})->Owner();
+  _rays = Build::Picture(_behind, "table/ray", {}, {1300, 1300})->Owner();
   _confetti = MakeConfetti(Owner());
   _body = Build::Group(Owner());
   _plate = Build::Plate(_body, {}, {kWide, kHeight}, kPlates[0]);
@@ -81,18 +81,18 @@ void MessagePlate::Show(const Message& message) {
   if (message.isGrand) Shine();
 }
 
-// The light goes before anyone wants to read the cards behind it.
 void MessagePlate::Shine() {
   constexpr float kSmall = 0.25f;  // the size that it grows from
   _body->SetScale(kSmall);
   Tween::Scale(_body, 1, _speed * 0.8f, Ease::OutElastic);
   _rays->SetActive(true);
-  _rays->SetAlpha(0.5f);
+  _rays->SetWorldPosition(Owner()->WorldPosition());
+  _rays->SetAlpha(0.8f);
   _rays->SetRotation({});
   _rays->SetScale(kSmall);
   Tween::Scale(_rays, 1, _speed * 0.6f);
   Tween::Turn(_rays, {0, 0, -60}, _speed * 2, Ease::Linear);
-  Tween::Fade(_rays, 0, _speed).Delay(_speed * 0.3f);
+  Tween::Fade(_rays, 0, _speed * 1.2f).Delay(_speed * 0.6f);
   _confetti->Emit(kConfetti);
 }
 

@@ -21,7 +21,9 @@ class MessagePlate : public BaseUiController {
     bool isGrand = false;  // with light and confetti: the result of a round
   };
 
-  static MessagePlate* Make(Object* parent, Vec2 place);
+  // Its light shines from `behind`, where it hides no card.
+  static MessagePlate* Make(Object* parent, Vec2 place, Object* behind);
+  explicit MessagePlate(Object* behind) : _behind(behind) {}
   void OnAdd() override;
 
   void Show(const Message& message);
@@ -35,6 +37,7 @@ class MessagePlate : public BaseUiController {
   void Arrange(const Message& message);
   void Shine();
 
+  Object* const _behind;
   Image* _plate = nullptr;
   Label *_title = nullptr, *_detail = nullptr, *_sum = nullptr;
   Object *_rays = nullptr, *_body = nullptr;

@@ -57,6 +57,7 @@ Vec2 DealerHandPlace(bool hasBoard) {
 TableFrame::TableFrame(Object* scene, const Style& style) {
   cloth = Build::Group(scene, {}, "cloth");
   panels = Build::Group(scene, {}, "panels");
+  Object* shine = Build::Group(scene, {}, "shine");
   cards = Build::Group(scene, {}, "cards");
   chips = Build::Group(scene, {}, "chips");
   sums = Build::Group(scene, {}, "sums");
@@ -82,7 +83,7 @@ TableFrame::TableFrame(Object* scene, const Style& style) {
   light = BaseTrailController::Make(chips);
   sums->SetLayer(Layer::Trail);  // above the light
 
-  plate = MessagePlate::Make(messages, message);
+  plate = MessagePlate::Make(messages, message, shine);
   motto->Owner()->Add<Yielding>([print = motto->Owner(), plate = plate, hides = style.hidesMotto] {
     constexpr float kNear = 100;  // both move with the variant
     const float apart = std::abs(plate->Owner()->Position().y - print->Position().y);
