@@ -3,7 +3,7 @@
 #include "table/panels/BaseTrailController.h"
 
 TEST_F(ChipTable, ALaterMessageTakesThePlaceOfTheLastOne) {
-  auto* says = BaseMiscController::Make(MessagePlate::Make(World::Scene(), {}));
+  auto* says = BaseMiscController::Make(MessagePlate::Make(World::Scene(), {}, World::Scene()));
   CardHand hand;
   hand.HandRank = 1900;
   says->ShowPokerHand(hand, true, false);

@@ -15,7 +15,7 @@ class GameResultPanelTest : public ChipTable {
     return text + record.GetBiggestWin().ToText();
   }
 
-  GameResultPanel* panel = GameResultPanel::Make(MessagePlate::Make(World::Scene(), {}));
+  GameResultPanel* panel = GameResultPanel::Make(MessagePlate::Make(World::Scene(), {}, World::Scene()));
 };
 
 TEST_F(GameResultPanelTest, BooksWhatEachGameCounts) {

@@ -100,6 +100,9 @@ static void ChangeVariant(HighCardFlushClient* table, BettingSteps* steps, const
 
 void LayoutHighCardFlush(Object* scene) {
   TableFrame frame(scene, {.felt = "blue", .motto = Looks()[0].name});
+  const Vec2 besideCards = Vec2{706, -428} + AtEdge::Shift({1, 0});
+  frame.MakeChips<BaseChipController>(
+      BaseChipController::Places{.wins = BaseChipController::WinRows(besideCards, 3, 3)});
   auto* table = scene->Add<HighCardFlushClient>();
   auto* settings = scene->Add<HIghCardFlushSettingPanel>();
   auto* pays = table->_payoutTable = HighCardFlushPayoutTable::Make(frame.panels);
