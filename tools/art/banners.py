@@ -1,7 +1,8 @@
 """What tells an outcome, and the game's own sign."""
 from art.paint import *
 
-PLATES = {"win": ("#17804a", "#07351f", "#ffd56b"), "lose": ("#8d1f2b", "#480d15", "#000"), "push": ("#2b5b92", "#12304f", "#000")}
+PLATES = {"win": ("#17804a", "#07351f", "#ffd56b"), "lose": ("#8d1f2b", "#480d15", "#000"), "push": ("#2b5b92", "#12304f", "#000"),
+          "jackpot": ("#b01f38", "#4a0716", "#ffd56b")}
 
 
 def plate(light, dark, around):

@@ -30,19 +30,24 @@ INLAYS = {
 
 
 def body(colour, inlay, inlay_colour):
-    """A chip without its caption: the disc, seen a little from below, its edge inlays and its inner ring."""
+    """A chip without its caption: the disc, seen a little from below, its edge inlays, and the face let into it."""
     light = colour in ("#eceae2", "#f0c32e")
     ring = "#3a2d08" if light else "#ffffff"
-    return (circle(54, 55.5, 52.4, mixed(colour, "#000000", 0.55)) + circle(54, 53, 52.4, colour)
+    defs = ('<defs><linearGradient id="rim" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#fff" stop-opacity="0.75"/><stop offset="0.4" stop-color="#fff" stop-opacity="0"/></linearGradient>'
+            '<linearGradient id="let" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#000" stop-opacity="0.5"/><stop offset="0.5" stop-color="#000" stop-opacity="0"/>'
+            '<stop offset="1" stop-color="#fff" stop-opacity="0.5"/></linearGradient></defs>')
+    return (defs + circle(54, 55.5, 52.4, mixed(colour, "#000000", 0.55)) + circle(54, 53, 52.4, colour)
             + f'<g fill="{inlay_colour}" fill-opacity="0.94">{around(8, INLAYS[inlay], 54, 53)}</g>'
             + circle(54, 53, 38.5, mixed(colour, "#000000", 0.04 if light else 0.12)) + circle(54, 53, 52.4, "url(#round)")
-            + circle(54, 53, 37, "none", stroke=ring, stroke_opacity=0.6, stroke_width=2.5))
+            + circle(54, 53, 51.4, "none", stroke="url(#rim)", stroke_width=2) + circle(54, 53, 39.5, "none", stroke="url(#let)", stroke_width=2)
+            + circle(54, 53, 35.5, "none", stroke=ring, stroke_opacity=0.6, stroke_width=2))
 
 
 def chip(caption, colour, inlay, inlay_colour):
     ink = "#221c0e" if colour in ("#eceae2", "#f0c32e") else "#ffffff"
     size = {1: 46, 2: 42, 3: 32}[len(caption)]
-    return body(colour, inlay, inlay_colour) + text(54, 53 + size * 0.355, caption, size, ink, letter_spacing=-1)
+    shade = "" if ink != "#ffffff" else text(54, 54.5 + size * 0.355, caption, size, "#000", letter_spacing=-1, opacity=0.35)
+    return body(colour, inlay, inlay_colour) + shade + text(54, 53 + size * 0.355, caption, size, ink, letter_spacing=-1)
 
 
 def token(colour, mark):

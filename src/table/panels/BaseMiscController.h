@@ -19,6 +19,9 @@ class BaseMiscController : public BaseUiController {
                    bool isGrand = false) {
     _plate->Show({.title = text, .detail = detail, .sum = sum, .isGrand = isGrand});
   }
+  void ShowJackpot(const Decimal& sum) {
+    _plate->Show({.title = "JACKPOT", .sum = sum, .kind = MessagePlate::Message::Jackpot, .isGrand = true});
+  }
   void ShowNoWinObject(const std::string& text) { _plate->Show({.title = text, .kind = MessagePlate::Message::Lose}); }
   void ShowPushObject(const std::string& text) { _plate->Show({.title = text, .kind = MessagePlate::Message::Push}); }
   void ShowPokerHand(const CardHand& hand, bool isWin, bool isFiveCard);

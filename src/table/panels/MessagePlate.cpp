@@ -11,7 +11,7 @@ constexpr float kHeight = 136, kWide = 700, kEdge = 38;
 constexpr float kUnbound = 4000;
 constexpr float kTitle = 44, kAlone = 58, kDetail = 32, kSum = 76;
 constexpr float kFade = 0.25f, kCount = 0.5f;  // seconds, times the speed
-constexpr const char* kPlates[] = {"banners/win", "banners/lose", "banners/push"};
+constexpr const char* kPlates[] = {"banners/win", "banners/lose", "banners/push", "banners/jackpot"};
 constexpr int kConfetti = 100;
 }  // namespace
 

@@ -14,7 +14,7 @@ class Image;
 class MessagePlate : public BaseUiController {
  public:
   struct Message {
-    enum Kind { Win, Lose, Push };
+    enum Kind { Win, Lose, Push, Jackpot };
     std::string title{}, detail{};
     Decimal sum{};  // counts up beside them; 0 has none
     Kind kind = Win;

@@ -466,7 +466,7 @@ Task BaseGameScene::AnimJackpotHand(JackpotWin win) {
   const bool isPoker = win.poker != PokerJackpotType::None;
   AnalManager& analytics = AnalManager::GetInstance();
   isPoker ? analytics.LogJackPotWin(win.poker) : analytics.LogJackPotWin(win.aces);
-  if (_misController) _misController->ShowTextWin("JACKPOT", "", win.money, true);
+  if (_misController) _misController->ShowJackpot(win.money);
   Task chips = isPoker ? _baseChipController->AddChipJackPot(win.poker, win.money)
                        : _baseChipController->AddChipJackPot(win.aces, win.money);
   co_await chips;

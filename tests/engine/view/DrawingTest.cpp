@@ -160,6 +160,27 @@ TEST_F(DrawingTest, ATurnSquashesWithoutMirroring) {
   EXPECT_EQ(At(320, 0), kPureGreen);  // asked for
 }
 
+TEST_F(DrawingTest, APieShowsItsPictureWithoutAStep) {
+  const auto each =
+      Paint(150, 100, [](int x, int y) { return Color::Hex(static_cast<uint32_t>(x << 16 | y << 8 | 99)); });
+  auto* pie = Add(scene, each, {0, 0}, {300, 200})->Get<Image>();
+  for (const float share : {0.1f, 0.3f, 0.6f, 0.9f}) {
+    pie->SetFill(Image::Fill::Radial, share);
+    Look();
+    int drawn = 0, shifted = 0;
+    for (int y = 0; y < 100; ++y) {
+      for (int x = 0; x < 150; ++x) {
+        const Color color = At(static_cast<float>(2 * x - 149), static_cast<float>(99 - 2 * y));
+        if (color == kInk) continue;
+        ++drawn;
+        shifted += color.r != x || color.g != y;
+      }
+    }
+    EXPECT_EQ(shifted, 0);
+    EXPECT_NEAR(static_cast<float>(drawn) / 15000, share, 0.03f);
+  }
+}
+
 TEST_F(DrawingTest, AlphaMultipliesDown) {
   Object* group = scene->AddChild();
   group->SetAlpha(0.5f);
