@@ -3,6 +3,7 @@
 #include <SDL.h>
 #include <SDL_image.h>
 
+#include <algorithm>
 #include <deque>
 #include <fstream>
 #include <map>
@@ -113,13 +114,15 @@ std::shared_ptr<const Picture> Picture::FromPixels(std::shared_ptr<SDL_Surface> 
   return picture;
 }
 
-// Stretches the picture behind what lies over it.
+// Stretches the picture, which hides all behind it, below what lies over it.
 static std::shared_ptr<SDL_Surface> Under(SDL_Surface* picture, SDL_Surface* over) {
   std::shared_ptr<SDL_Surface> whole(SDL_CreateRGBSurfaceWithFormat(0, over->w, over->h, 32, SDL_PIXELFORMAT_ARGB8888),
                                      SDL_FreeSurface);
   if (!whole) return nullptr;
   SDL_SoftStretchLinear(picture, nullptr, whole.get(), nullptr);
   SDL_BlitSurface(over, nullptr, whole.get(), nullptr);
+  // Mixing leaves a trace of transparency, which would cost time in every frame.
+  std::for_each_n(static_cast<uint32_t*>(whole->pixels), whole->w * whole->h, [](uint32_t& one) { one |= 0xff000000; });
   return whole;
 }
 
