@@ -52,8 +52,8 @@ Task CardRow::Add(int id, bool willFlip) {
 
 // ---- cards turn
 
-Task CardRow::Flip(float interval) {
-  for (CardView* card : Cards(cards)) {
+Task CardRow::Flip(float interval, size_t count) {
+  for (CardView* card : Cards(cards.begin(), cards.begin() + static_cast<ptrdiff_t>(std::min(count, Size())))) {
     if (!card->IsCardBack()) continue;
     card->AnimFlipCard();
     co_await Seconds(_table->Gap(interval, cards.size()));

@@ -43,8 +43,8 @@ class CardRow {
   Task Add(int id, bool willFlip = true);
 
   // ---- cards turn
-  // Those that lie face down, one after the other.
-  Task Flip(float interval = 0.2f);
+  // Those that lie face down among the first `count`, one after the other.
+  Task Flip(float interval = 0.2f, size_t count = SIZE_MAX);
 
   // ---- cards move
   // Every card to its place, as after a change of the row.

@@ -1,5 +1,7 @@
 #include "table/cards/DealerCards.h"
 
+#include "cards/CardHandRanker.h"
+#include "cards/ThreeCardPokerHandRanker.h"
 #include "table/scene/Cloth.h"
 
 DealerCards::DealerCards() : BaseCardController(Places{}), user(this, {}, 0), dealer(this, {}, 0), board(this, {}, 0) {}
@@ -13,16 +15,10 @@ static void Fit(CardRow& row, const std::vector<Place>& places) {
   row.MoveTo(middle, places.size() > 1 ? places[1].at.x - places[0].at.x : 0, 0);
 }
 
-std::vector<Place> DealerCards::PlacesOfDealer(int count, bool hasBoard) {
-  if (count > 2 || hasBoard) return Cloth::DealerCards(count, hasBoard);
-  const std::vector<Place> three = Cloth::DealerCards(3);
-  return Cloth::Row(count, {0, three[0].at.y}, 180, three[0].scale);
-}
-
 Task DealerCards::Deal(Ids userCards, Ids dealerCards, Ids boardCards, size_t openCards) {
   constexpr float kBetween = 0.1f;  // seconds between two hands, times the speed
   Fit(user, userPlaces.empty() ? Cloth::OwnCards(static_cast<int>(userCards.size())) : userPlaces);
-  Fit(dealer, PlacesOfDealer(static_cast<int>(dealerCards.size()), !boardCards.empty()));
+  Fit(dealer, Cloth::DealerCards(static_cast<int>(dealerCards.size()), !boardCards.empty()));
   Fit(board, Cloth::Board(static_cast<int>(boardCards.size())));
   co_await user.Deal(userCards, 0.07f);
   co_await Seconds(kBetween * _speed);
@@ -44,6 +40,18 @@ static BaseCardController::Cards Judged(const BaseCardController::Ids& making, c
   BaseCardController::Cards judged;
   for (CardView* card : among) card->ID() == making[0] ? judged.push_back(card) : card->DoNormalEffect(true);
   return judged;
+}
+
+DealerCards::Ids DealerCards::Making(const CardHand& hand) {
+  const bool isThreeCard = hand._listCard.size() == 3;
+  return CardUtils::GetListIdFromListCard(isThreeCard ? ThreeCardPokerHandRanker::GetHighestCards(hand._listCard, hand)
+                                                      : CardHandRanker::GetHighestCards(hand._listCard, hand));
+}
+
+DealerCards::Cards DealerCards::WithBoard(const CardRow& own) const {
+  Cards open = Join(own, board);
+  std::erase_if(open, &CardView::IsCardBack);
+  return open;
 }
 
 void DealerCards::LightUserHand(const Ids& making) {

@@ -9,8 +9,6 @@ class DealerCards : public BaseCardController {
   DealerCards();
   static DealerCards* Make(Object* parent) { return parent->AddChild("cards")->Add<DealerCards>(); }
 
-  // Two cards are only small where a board needs the room.
-  static std::vector<Place> PlacesOfDealer(int count, bool hasBoard);
   // Each hand lies where such hands lie on all tables; then the player's turns over, or so many cards of it.
   Task Deal(Ids userCards, Ids dealerCards, Ids boardCards = {}, size_t openCards = SIZE_MAX);
 
@@ -18,6 +16,10 @@ class DealerCards : public BaseCardController {
   Task DealBoard(Ids cards, std::vector<Place> places);
 
   // ---- cards light up: those that make the hand, one by one, in its owner's colour; the others among these get dark
+  // A poker hand of three or five cards, among its owner's and those of the board that are open.
+  Task ShowUserHand(const CardHand& hand) { return ShowUserHand(Making(hand), WithBoard(user)); }
+  Task ShowDealerHand(const CardHand& hand) { return ShowDealerHand(Making(hand), WithBoard(dealer)); }
+  static Ids Making(const CardHand& hand);
   Task ShowUserHand(Ids making, Cards among) { return ShowHand(std::move(making), true, std::move(among)); }
   Task ShowDealerHand(Ids making, Cards among) { return ShowHand(std::move(making), false, std::move(among)); }
   // The player's at once.
@@ -40,4 +42,5 @@ class DealerCards : public BaseCardController {
 
  private:
   Task ShowHand(Ids making, bool isUser, Cards among);
+  Cards WithBoard(const CardRow& own) const;
 };

@@ -377,8 +377,11 @@ Task BaseGameScene::ShowSideBet(SideBetShow show) {
   show.spot->Settle(show.back);
   if (show.spot->view) _trail->MoveTo(show.spot->view);  // around what it brought as well
   if (show.won.empty()) {
-    show.won = IsLarge(show.back, bet) ? SideBetShow::kWonLarge : SideBetShow::kWon;
+    show.won = IsLarge(show.back, bet) ? SideBetShow::kWonLarge
+               : show.isAmongSeveral   ? SideBetShow::kWonAmongSeveral
+                                       : SideBetShow::kWon;
   }
+  if (show.lost.empty()) show.lost = show.isAmongSeveral ? SideBetShow::kLostAmongSeveral : SideBetShow::kLost;
   for (const SideBetCue& cue : show.back > 0 ? show.won : show.lost) {
     co_await PlayCue(cue.what, show);
     if (cue.wait > 0) co_await Seconds(cue.wait * _speed);

@@ -18,8 +18,8 @@ std::vector<Place> Cloth::Row(int count, Vec2 middle, float step, float scale, V
 
 std::vector<Place> Cloth::DealerCards(int count, bool hasBoard) {
   constexpr Vec2 kUp{0, 1};
-  if (count <= 2 || hasBoard) return Row(count, {0, 338}, count > 3 ? 92 : 120, 0.62f, kUp);
-  return count <= 6 ? Row(count, {0, 300}, 166, 0.88f, kUp) : Row(count, {0, 318}, 140, 0.74f, kUp);
+  if (hasBoard) return Row(count, {0, 338}, count > 3 ? 92 : 120, 0.62f, kUp);
+  return count <= 6 ? Row(count, {0, 300}, count > 2 ? 166 : 180, 0.88f, kUp) : Row(count, {0, 318}, 140, 0.74f, kUp);
 }
 
 std::vector<Place> Cloth::Board(int count) {

@@ -12,7 +12,7 @@ namespace Cloth {
 
 // ---- cards, in rows around the middle
 std::vector<Place> Row(int count, Vec2 middle, float step, float scale, Vec2 edge = {});
-// Two are small, and so are all beside a board; more are larger. They keep to the upper edge.
+// They are small where a board needs the room. They keep to the upper edge.
 std::vector<Place> DealerCards(int count, bool hasBoard = false);
 std::vector<Place> Board(int count);
 // The largest ones, at the lower edge. Up to seven.

@@ -23,9 +23,10 @@ Decimal DealerTable::Amount(size_t bet) const {
 
 void DealerTable::AddSideBet(TableFrame& frame, const SpotStyle& line, PayoutTableItem* row,
                              std::function<bool()> isOffered) const {
-  frame.steps->Add({.spots = {frame.AddSpot(line)}, .isOffered = std::move(isOffered), .showPays = [=, this] {
-                      _pays->ScrollToItem(row);
-                    }});
+  const auto showPays = [=, this] { _pays->ScrollToItem(row); };
+  frame.steps->Add({.spots = {frame.AddSpot(line)},
+                    .isOffered = std::move(isOffered),
+                    .showPays = row ? showPays : std::function<void()>()});
 }
 
 void DealerTable::AddPlayBet(TableFrame& frame, const SpotStyle& style, const std::string& caption) {
@@ -38,7 +39,7 @@ void DealerTable::AddPlayBet(TableFrame& frame, const SpotStyle& style, const st
 }
 
 void DealerTable::BeginRound(const Decimal& untold) {
-  _pays->ScrollToTop();
+  if (_pays) _pays->ScrollToTop();
   BaseGameScene::BeginRound(untold);
 }
 
@@ -58,12 +59,12 @@ void DealerTable::AskForPlay(int bets, Button* free, bool canFold) {
   _trail->MoveTo(_play->view);
   ButtonSets::Set buttons = {free, canFold ? _fold : nullptr};
   for (int i = 1; i <= bets; ++i)
-    buttons.push_back(ButtonSets::Priced(_playButtons[i - 1], Ante() * (LowestBet() * i)));
+    buttons.push_back(ButtonSets::Priced(_playButtons[i - 1], Ante() * (LowestBet() + i - 1)));
   _buttons->Show(buttons, {canFold ? nullptr : _fold});
 }
 
-void DealerTable::OnClickPlay(int times) {
-  const int antes = LowestBet() * times;
+void DealerTable::OnClickPlay(int button) {
+  const int antes = LowestBet() + button - 1;
   if (!CanBet(Ante() * antes)) return;
   Decide();
   if (RequestPlay(antes)) LayBet(_play, Ante() * antes, antes);
@@ -73,6 +74,12 @@ void DealerTable::OnClickFold() {
   Decide();
   _play->view->LightPlaces(0);
   RequestFold();
+}
+
+bool DealerTable::HasSeveralSideBets() const {
+  int made = 0;
+  for (size_t bet = 1; bet < _steps->Count(); ++bet) made += Amount(bet) > 0;
+  return made > 1;
 }
 
 bool DealerTable::NamesHands() const {
@@ -104,9 +111,13 @@ Task DealerTable::AnimBet(Decimal back, BetShow show) {
       {SideBetCue::Text, 0.6f}, {SideBetCue::Home, 0.3f}, {SideBetCue::Money, 0.2f}, {SideBetCue::HideText, 0.1f}};
   const Decimal stake = show.spot->total;
   if (stake <= 0) co_return;
-  _pays->MarkItem(show.row, back > 0);
-  SideBetShow told{
-      .spot = show.spot, .back = back, .hand = show.hand, .winText = show.winText, .loseText = show.loseText};
+  if (_pays) _pays->MarkItem(show.row, back > 0);
+  SideBetShow told{.spot = show.spot,
+                   .back = back,
+                   .hand = show.hand,
+                   .winText = show.winText,
+                   .loseText = show.loseText,
+                   .isAmongSeveral = HasSeveralSideBets()};
   if (back == stake) {
     told.hand.clear();
     told.winText = show.pushText;
@@ -120,7 +131,7 @@ Task DealerTable::AnimRestart(bool isFolded) {
   _userHandRankItem->Dissmiss();
   _dealerHandRankItem->Dissmiss();
   co_await _cardController->AnimMoveAllCardToPot();
-  _pays->ResetHightLight();
+  if (_pays) _pays->ResetHightLight();
   co_await FinishRound(isFolded);
 }
 
@@ -137,8 +148,13 @@ Task DealerTable::AnimBonus(Decimal win, std::string hand, std::string text) {
   co_await Seconds(0.1f * _speed);
 }
 
-Task DealerTable::AnimSixCard(SixCardBonusResult result, std::vector<CardView*> cards, BetShow show) {
+Task DealerTable::AnimHandBet(SideBetResult result, std::vector<CardView*> cards, BetShow show) {
   if (show.spot->total <= 0) co_return;
+  // What lost has no hand to show where others are waiting.
+  if (result.Payout <= 0 && HasSeveralSideBets()) {
+    co_await AnimBet(0, show);
+    co_return;
+  }
   _userHandRankItem->Dissmiss();
   _dealerHandRankItem->Dissmiss();
   UserController::GetInstance().LogHighestHand(result.Hand._listCard, result.Hand.HandRank,

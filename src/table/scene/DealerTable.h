@@ -18,20 +18,21 @@ struct TableFrame;
 class DealerTable : public BaseGameScene {
  public:
   // ---- what the player does
-  // Bets on the hand: the lowest bet, twice or three times as much.
-  void OnClickPlay(int times);
+  // Bets on the hand: with the first button the lowest bet, with each further one an ante more.
+  void OnClickPlay(int button);
   void OnClickFold();
 
   // Wired by the layout.
-  PayoutPanelController* _pays = nullptr;
+  PayoutPanelController* _pays = nullptr;  // may be absent
   DealerCards* _cardController = nullptr;
-  ChipSpot* _play = nullptr;
+  ChipSpot* _play = nullptr;  // takes the next bet on the hand
   // Takes the chips of a win on top of the ante.
   std::unique_ptr<ChipSpot> _bonus;
-  // For one ante, two and three: the higher, the dearer.
+  // The higher, the dearer.
   Button *_playButtons[3] = {}, *_fold = nullptr;
 
   // Adds a line for a side bet. While the player is asked for it, the pay table shows its rows, of which `row` is one.
+  // A table without pays gives none.
   void AddSideBet(TableFrame& frame, const SpotStyle& line, PayoutTableItem* row,
                   std::function<bool()> isOffered) const;
   // Makes the spot and the buttons of the play bet, with the place where a bonus lands.
@@ -48,13 +49,16 @@ class DealerTable : public BaseGameScene {
   // first.
   void BeginRound(const Decimal& untold = 0);
 
-  // The player's decision: so many bets, the one dearer than the other, a fold, or something free.
+  // The player's decision: so many bets to choose from, a fold, or something free.
   void AskForPlay(int bets, Button* free = nullptr, bool canFold = true);
   ChipSpot* SpotOf(size_t bet) const;
   // After a fold: the cards get dark, and the dealer takes the ante, and the bet beside it if there is one.
   Task GiveUp(ChipSpot* twin = nullptr);
   Decimal Amount(size_t bet) const;
   Decimal Ante() const { return Amount(0); }
+
+  // Each of them is told in passing.
+  bool HasSeveralSideBets() const;
 
   // The player wants hands to be named before the showdown.
   bool NamesHands() const;
@@ -81,6 +85,6 @@ class DealerTable : public BaseGameScene {
   // A win on top of the ante.
   Task AnimBonus(Decimal win, std::string hand, std::string text);
 
-  // The six-card bonus: its hand lights up among these cards, and may be the player's best one.
-  Task AnimSixCard(SixCardBonusResult result, std::vector<CardView*> cards, BetShow show);
+  // A bet on the best hand of these cards, such as the six-card bonus: it lights up, and may be the player's best one.
+  Task AnimHandBet(SideBetResult result, std::vector<CardView*> cards, BetShow show);
 };

@@ -29,11 +29,11 @@ struct SideBetCue {
 };
 
 struct SideBetShow {
-  // Several bets are told one after the other, so each takes but a moment. What it brought stays on the cloth.
+  // What a bet brought stays on the cloth, so telling it takes but a moment.
   using Cues = std::span<const SideBetCue>;
   static const Cues kWon, kLost;
-  // Where several are decided at once, the cloth alone says which of them lost.
-  static const Cues kLostAmongSeveral;
+  // Nobody wants to wait for four of them: a win is told in passing, and the cloth alone says which ones lost.
+  static const Cues kWonAmongSeveral, kLostAmongSeveral;
   // A win of so many times the bet is worth a longer look.
   static constexpr int kLarge = 20;
   static const Cues kWonLarge;
@@ -42,6 +42,6 @@ struct SideBetShow {
   Decimal back{};  // what the player gets, the stake included; 0 when the bet is lost
   std::string hand{}, winText{}, loseText{};
 
-  Cues won{};  // none: as large as the win
-  Cues lost = kLost;
+  bool isAmongSeveral = false;  // several are told one after the other
+  Cues won{}, lost{};           // none: as suits the win, and the number of bets
 };

@@ -102,17 +102,6 @@ Task HandsTable::ShowSideBets(std::vector<FamilyBetResult> bets) {
   for (const FamilyBetResult& bet : bets) co_await ShowSideBet(bet);
 }
 
-// Nobody wants to wait for four of them: the rings alone say what was lost.
-static void Hurry(SideBetShow& show) {
-  static constexpr SideBetCue kWon[] = {{SideBetCue::Text, 0.25f},
-                                        {SideBetCue::WinChips, 0.3f},
-                                        {SideBetCue::Home},
-                                        {SideBetCue::Money, 0.25f},
-                                        {SideBetCue::HideText}};
-  show.won = kWon;
-  show.lost = SideBetShow::kLostAmongSeveral;
-}
-
 HandsTable::BetText HandsTable::TextOf(const FamilyBetResult& bet) const {
   const SideBetText text = GetSideBetText(bet.phase, bet.winType);
   return {text.won, text.won.empty() ? "Win " + text.bet : text.explained, "Lost " + text.bet};
@@ -123,9 +112,12 @@ Task HandsTable::ShowSideBet(FamilyBetResult bet) {
   if (spot == _views.sideBets.end() || bet.BetMoney <= 0) co_return;
   const BetText text = TextOf(bet);
   MarkPays(bet);
-  SideBetShow show{
-      .spot = spot->second, .back = bet.Credit(), .hand = text.won, .winText = text.bet, .loseText = text.lost};
-  if (_areManySideBets) Hurry(show);
+  SideBetShow show{.spot = spot->second,
+                   .back = bet.Credit(),
+                   .hand = text.won,
+                   .winText = text.bet,
+                   .loseText = text.lost,
+                   .isAmongSeveral = _areManySideBets};
   PutMessages(show.spot);
   co_await AnimSideBet(show);
   PutMessages();

@@ -1,7 +1,6 @@
 #include "games/dealer/caribbean_stud/PokerStudController.h"
 
 #include "app/player/UserController.h"
-#include "cards/CardHandRanker.h"
 #include "cards/HandText.h"
 #include "games/dealer/caribbean_stud/PokerStudPayoutTable.h"
 #include "games/dealer/caribbean_stud/PokerStudSwitchCardPanel.h"
@@ -16,10 +15,6 @@ namespace dealer {
 
 static constexpr GameType kGame = GameType::CARIBEAN_POKER;
 
-static std::vector<int> MakingCards(const CardHand& hand) {
-  return CardUtils::GetListIdFromListCard(CardHandRanker::GetHighestCards(hand._listCard, hand));
-}
-
 // ---- the deal
 
 Task PokerStudController::AnimDealCard(PokerStudDeal deal, CardHand userHand, SixCardBonusResult sixCard) {
@@ -31,7 +26,7 @@ Task PokerStudController::AnimDealCard(PokerStudDeal deal, CardHand userHand, Si
                .row = _payoutTable->GetItemSixCard(sixCard.Hand.HandRank),
                .winText = "Six card bonus win",
                .loseText = "No six card bonus win"};
-  co_await AnimSixCard(sixCard, DealerCards::Join(_cardController->user, _cardController->dealer, 1), show);
+  co_await AnimHandBet(sixCard, DealerCards::Join(_cardController->user, _cardController->dealer, 1), show);
   if (Amount(kSixCard) > 0) _cardController->ResetHightLight();
   ShowUserHand(userHand, true);
   co_await AnimWinJackpotPoker();
@@ -41,7 +36,7 @@ Task PokerStudController::AnimDealCard(PokerStudDeal deal, CardHand userHand, Si
 void PokerStudController::ShowUserHand(const CardHand& hand, bool isNew) {
   _userHand = hand;
   UserController::GetInstance().LogHighestHand(hand._listCard, hand.HandRank, kGame);
-  _cardController->LightUserHand(MakingCards(hand));
+  _cardController->LightUserHand(DealerCards::Making(hand));
   if (NamesHands()) _userHandRankItem->ShowPokerHandRank(hand, kGame, isNew, false);
 }
 
@@ -105,7 +100,7 @@ Task PokerStudController::AnimFee(Decimal fee) {
 Task PokerStudController::AnimDealerHand(CardHand hand) {
   co_await _cardController->dealer.Flip();
   co_await Seconds(0.5f * _speed);
-  co_await _cardController->ShowDealerHand(MakingCards(hand), _cardController->dealer.cards);
+  co_await _cardController->ShowDealerHand(hand);
   _dealerHandRankItem->ShowPokerHandRank(hand, kGame, false, false);
   co_await Seconds(0.9f * _speed);
 }

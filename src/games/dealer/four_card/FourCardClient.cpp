@@ -63,7 +63,7 @@ Task FourCardClient::HandleEndGame(FourCardEnd end) {
                     .row = _payoutPanel->GetItemSixCard(end.sixCard.Hand.HandRank),
                     .winText = "Six Card Bonus Win",
                     .loseText = "No Six Card Bonus Win"};
-    co_await AnimSixCard(end.sixCard, _cardController->user.cards, sixCard);
+    co_await AnimHandBet(end.sixCard, _cardController->user.cards, sixCard);
   }
   co_await AnimRestart();
 }

@@ -32,7 +32,7 @@ void LayoutPokerWar(Object* scene) {
   table->_tradeButton = frame.buttons->AddButton("TRADE", ButtonPlace::Bet2, "blue", [=] { table->OnClickTrade(); });
 
   table->_cardController = DealerCards::Make(frame.cards);
-  frame.AddCardPlaces(DealerCards::PlacesOfDealer(2, false));
+  frame.AddCardPlaces(Cloth::DealerCards(2));
   frame.Connect(table, table->_server, scene->Add<BaseSettingPanel>());
 }
 

@@ -81,7 +81,8 @@ void LayoutThreeCardPoker(Object* scene) {
   table->_server->_settingPanel = settings;
   AddBets(frame, table, settings);
   table->_cardController = DealerCards::Make(frame.cards);
-  Object *places = frame.AddCardPlaces(Cloth::DealerCards(3)), *holdem = frame.AddCardPlaces(Cloth::DealerCards(2));
+  Object *places = frame.AddCardPlaces(Cloth::DealerCards(3)),
+         *holdem = frame.AddCardPlaces(Cloth::DealerCards(2, true));
   frame.AddCardPlaces(Cloth::Board(3))->SetParent(holdem);
 
   auto* jackpot = frame.AddJackpot();

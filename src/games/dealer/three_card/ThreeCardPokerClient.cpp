@@ -1,7 +1,6 @@
 #include "games/dealer/three_card/ThreeCardPokerClient.h"
 
 #include "cards/HandText.h"
-#include "cards/ThreeCardPokerHandRanker.h"
 #include "games/dealer/three_card/ThreeCardPokerPayoutTable.h"
 #include "table/cards/DealerCards.h"
 #include "table/cards/HandRankItem.h"
@@ -16,10 +15,6 @@ static std::string NameOf(const CardHand& hand) {
   return Utility::GetRankStringFromInt(hand.HandRank, false);
 }
 
-static std::vector<int> MakingCards(const CardHand& hand) {
-  return CardUtils::GetListIdFromListCard(ThreeCardPokerHandRanker::GetHighestCards(hand._listCard, hand));
-}
-
 // ---- the deal
 
 Task ThreeCardPokerClient::AnimStartGame(ThreeCardPokerStart start) {
@@ -28,16 +23,11 @@ Task ThreeCardPokerClient::AnimStartGame(ThreeCardPokerStart start) {
   if (IsHoldem()) _cardController->board.cards[0]->AnimFlipCard();
   if (_server->Stakes().variant == ThreeCardPokerVariant::FaceUp) _cardController->dealer.cards[0]->AnimFlipCard();
   co_await Seconds(0.4f * _speed);
-  co_await ShowUserHand(start.userHand, 1);
+  co_await _cardController->ShowUserHand(start.userHand);
   if (NamesHands()) _userHandRankItem->ShowPokerHandRank(start.userHand, kGame, true, true);
   co_await Seconds(0.3f * _speed);
   co_await AnimDealBets(start);
   AskForPlay(start.allowedPlay);
-}
-
-Task ThreeCardPokerClient::ShowUserHand(CardHand hand, size_t openCards) {
-  return _cardController->ShowUserHand(MakingCards(hand),
-                                       DealerCards::Join(_cardController->user, _cardController->board, openCards));
 }
 
 Task ThreeCardPokerClient::AnimDealBets(ThreeCardPokerStart start) {
@@ -71,7 +61,7 @@ Task ThreeCardPokerClient::AnimFirstRaise(CardHand userHand) {
   co_await Seconds(0.3f * _speed);
   _cardController->board.cards[1]->AnimFlipCard();
   co_await Seconds(0.4f * _speed);
-  co_await ShowUserHand(userHand, 2);
+  co_await _cardController->ShowUserHand(userHand);
   if (NamesHands()) _userHandRankItem->ShowPokerHandRank(userHand, kGame, false, true);
   co_await Seconds(0.3f * _speed);
   AskForPlay(1, _check, false);
@@ -94,7 +84,7 @@ Task ThreeCardPokerClient::AnimShowdown(ThreeCardPokerEnd end) {
   if (IsHoldem()) {
     co_await _cardController->board.Flip();
     co_await Seconds(0.4f * _speed);
-    co_await ShowUserHand(end.round.userHand, 3);
+    co_await _cardController->ShowUserHand(end.round.userHand);
   }
   const bool isNew = IsHoldem() || !NamesHands();
   if (isNew) _userHandRankItem->ShowPokerHandRank(end.round.userHand, kGame, !NamesHands(), true);
@@ -106,7 +96,7 @@ Task ThreeCardPokerClient::AnimShowdown(ThreeCardPokerEnd end) {
   // The board can make both hands. Those of one name are lit already.
   const bool isTold = end.round.userHand.HandRank == end.round.dealerHand.HandRank;
   if (IsHoldem() && !isTold && end.round.compare == CardHandCompareResult::Win)
-    co_await ShowUserHand(end.round.userHand, 3);
+    co_await _cardController->ShowUserHand(end.round.userHand);
   RoundResult told = Told(end.round.ante, end.round.play);
   // It's no reason to lose.
   if (!end.round.isDealerQualified && told.outcome == CardHandCompareResult::Win) told.text = "Dealer not qualified";
@@ -122,8 +112,7 @@ Task ThreeCardPokerClient::AnimShowdown(ThreeCardPokerEnd end) {
 
 Task ThreeCardPokerClient::AnimDealerHand(ThreeCardPokerResult round) {
   if (IsHoldem()) _cardController->ResetHightLight();
-  co_await _cardController->ShowDealerHand(MakingCards(round.dealerHand),
-                                           DealerCards::Join(_cardController->dealer, _cardController->board));
+  co_await _cardController->ShowDealerHand(round.dealerHand);
   const bool isSilent = !round.isDealerQualified && !IsHoldem();
   if (isSilent) {
     _dealerHandRankItem->ShowCustom("Dealer not qualified");
@@ -156,12 +145,12 @@ Task ThreeCardPokerClient::AnimLastBets(ThreeCardPokerEnd end) {
                   .row = _payoutTable->GetItemSixCard(end.sixCard.Hand.HandRank),
                   .winText = "Six Card win",
                   .loseText = "Six Card lose"};
-  co_await AnimSixCard(end.sixCard, all, sixCard);
+  co_await AnimHandBet(end.sixCard, all, sixCard);
   if (Amount(kStraightUp) <= 0) co_return;
 
   const StraightUpBetResult& result = end.straightUp;
   _cardController->ResetHightLight();
-  co_await ShowUserHand(result.Hand, 3);
+  co_await _cardController->ShowUserHand(result.Hand);
   const bool hasPair = result.WinType == StraightUpWinType::AkqSuitedPlusPair;
   BetShow straightUp{.spot = SpotOf(kStraightUp),
                      .row = _payoutTable->GetItem(result.WinType),

@@ -63,7 +63,7 @@ Task ThreeCardRummyClient::AnimEndGame(ThreeCardRummyEnd end) {
                   .row = _payoutTable->GetItemSixCard(end.sixCard.Hand.HandRank),
                   .winText = "Six Card Bonus Win",
                   .loseText = "No Six Card Bonus"};
-  co_await AnimSixCard(end.sixCard, DealerCards::Join(_cardController->user, _cardController->dealer), sixCard);
+  co_await AnimHandBet(end.sixCard, DealerCards::Join(_cardController->user, _cardController->dealer), sixCard);
   co_await AnimRestart();
 }
 

@@ -1,7 +1,6 @@
 #include "games/holdem/three_card/ThreeCardHoldemSceneController.h"
 
 #include "app/player/UserController.h"
-#include "cards/ThreeCardPokerHandRanker.h"
 #include "games/holdem/three_card/ThreeCardHoldemPayoutTable.h"
 #include "stats/records/StatController.h"
 #include "table/cards/DealerCards.h"
@@ -11,10 +10,6 @@
 namespace three_card {
 
 static constexpr GameType kGame = GameType::THREE_CARD_HOLDEM;
-
-static std::vector<int> MakingCards(const CardHand& hand) {
-  return CardUtils::GetListIdFromListCard(ThreeCardPokerHandRanker::GetHighestCards(hand._listCard, hand));
-}
 
 // ---- the deal and the player's decisions
 
@@ -58,8 +53,7 @@ Task ThreeCardHoldemSceneController::Open(size_t card, CardHand hand) {
   co_await Seconds(0.4f * _speed);
   UserController::GetInstance().LogHighestHand(hand._listCard, hand.HandRank, kGame);
   _userHandRankItem->ShowPokerHandRank(hand, kGame, true, true);
-  co_await _cardController->ShowUserHand(MakingCards(hand),
-                                         DealerCards::Join(_cardController->user, _cardController->board, card + 1));
+  co_await _cardController->ShowUserHand(hand);
 }
 
 void ThreeCardHoldemSceneController::OnCheckButtonClick() {
@@ -80,8 +74,7 @@ Task ThreeCardHoldemSceneController::GameResultResponse(ThreeCardHoldemResult re
   co_await AnimWinJackpotPoker();
   co_await _cardController->dealer.Flip();
   _dealerHandRankItem->ShowPokerHandRank(result.dealerHand, kGame, false, true);
-  co_await _cardController->ShowDealerHand(MakingCards(result.dealerHand),
-                                           DealerCards::Join(_cardController->dealer, _cardController->board));
+  co_await _cardController->ShowDealerHand(result.dealerHand);
   co_await Seconds(0.9f * _speed);
   co_await ShowWhatDecides(result.userHand, result.dealerHand);
 
