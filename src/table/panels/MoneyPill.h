@@ -3,7 +3,12 @@
 
 #include "engine/view/Build.h"
 
-// Makes one whose left end lies `left` units from the middle of the screen, and returns the label of its figure. The
-// pill is the parent of that label. A `picture` stands before the figure.
-Label* MakeMoneyPill(Object* parent, const std::string& caption, float left, float width,
-                     const std::string& picture = "");
+struct MoneyPill {
+  // One whose left end lies `left` units from the middle of the screen. A `picture` stands before the figure.
+  static MoneyPill Make(Object* parent, const std::string& caption, float left, float width,
+                        const std::string& picture = "");
+  void SetCaption(const std::string& text) const;
+  Object* Plate() const { return figure->Owner()->Parent(); }
+
+  Label *figure = nullptr, *caption = nullptr;
+};

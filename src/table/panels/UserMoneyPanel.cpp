@@ -4,7 +4,6 @@
 #include "app/sound/SoundManager.h"
 #include "engine/view/AtEdge.h"
 #include "table/panels/AdsTestPanel.h"
-#include "table/panels/MoneyPill.h"
 #include "values/MoneyText.h"
 
 namespace {
@@ -21,8 +20,8 @@ Decimal StepOf(const Decimal& change) {
 }  // namespace
 
 UserMoneyPanel* UserMoneyPanel::MakeBankroll(Object* parent) {
-  Label* figure = MakeMoneyPill(parent, "BANKROLL", -936, 430, "chips/s25");
-  Object* pill = figure->Owner()->Parent();
+  const MoneyPill made = MoneyPill::Make(parent, "BANKROLL", -936, 430, "chips/s25");
+  Object* pill = made.Plate();
   pill->Add<AtEdge>(Vec2{-1, 1});
   auto* onClick = pill->Add<UserMoneyPanelOnClick>();
   Build::MakeButton(pill, [onClick] { onClick->OnClick(); });
@@ -30,18 +29,18 @@ UserMoneyPanel* UserMoneyPanel::MakeBankroll(Object* parent) {
   Object* more = Build::Picture(pill, "ui/circle", {24 - pill->Size().x / 2, -20}, {32, 32})->Owner();
   more->Get<Image>()->SetColor(kGold);
   Build::Picture(more, "icons/plus", {}, {24, 24})->SetColor(kInk);
-  return pill->Add<UserMoneyPanel>(figure);
+  return pill->Add<UserMoneyPanel>(made);
 }
 
 UserMoneyPanel* UserMoneyPanel::MakeBet(Object* parent) {
-  Label* figure = MakeMoneyPill(parent, "BET", -486, 250);
-  Object* pill = figure->Owner()->Parent();
+  const MoneyPill made = MoneyPill::Make(parent, "BET", -486, 250);
+  Object* pill = made.Plate();
   pill->Add<AtEdge>(Vec2{-1, 1});
 #ifdef DEVELOPER_BUILD
   auto* test = pill->Add<AdsTestPanel>();
   Build::MakeButton(pill, [test] { test->OnClickTestAdsButton(); });
 #endif
-  auto* panel = pill->Add<UserMoneyPanel>(figure);
+  auto* panel = pill->Add<UserMoneyPanel>(made);
   panel->SetMoney(0);
   return panel;
 }

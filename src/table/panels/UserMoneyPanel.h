@@ -4,10 +4,12 @@
 
 #include "engine/base/Decimal.h"
 #include "engine/view/Label.h"
+#include "table/panels/MoneyPill.h"
 
 class UserMoneyPanel : public Component {
  public:
-  explicit UserMoneyPanel(Label* moneyText) : _moneyText(moneyText) {}
+  explicit UserMoneyPanel(const MoneyPill& pill) : _pill(pill), _moneyText(pill.figure) {}
+  explicit UserMoneyPanel(Label* figure) : UserMoneyPanel(MoneyPill{.figure = figure}) {}
   // The two at the top left of a table. A tap on the bankroll offers more chips.
   static UserMoneyPanel* MakeBankroll(Object* parent);
   static UserMoneyPanel* MakeBet(Object* parent);
@@ -17,6 +19,8 @@ class UserMoneyPanel : public Component {
   // Shows the panel and counts. A win rings.
   void UpdateMoneyValue(const Decimal& nextValue, bool isWinMoney);
   void Inc(const Decimal& increasedValue) { UpdateMoneyValue(_nextValue + increasedValue, false); }
+  // What the figure counts.
+  void SetCaption(const std::string& caption) { _pill.SetCaption(caption); }
   // Writes an amount without counting from it later.
   void SetMoney(const Decimal& money);
   // The amount on the screen: in mid-count not yet the new one.
@@ -31,6 +35,7 @@ class UserMoneyPanel : public Component {
   Task Count(Decimal step, bool isWinMoney);
   void Finish();
 
+  const MoneyPill _pill;
   Label* const _moneyText;
   bool _convertKM = false;
   Decimal _currentValue, _nextValue;

@@ -273,7 +273,7 @@ Task BaseGameScene::ShowResult(RoundResult result) {
   const bool isWon = result.outcome == CardHandCompareResult::Win;
   if (isWon) {
     SoundManager::GetInstance()->PlaySoundEffect(AudioName::WIN);
-    _gameResultPanel->ShowWin(game, result.Back(), result.text);
+    _gameResultPanel->ShowWin(game, result.won.value_or(result.Back()), result.text);
   } else if (result.outcome == CardHandCompareResult::Lose) {
     SoundManager::GetInstance()->PlaySoundEffect(AudioName::LOSE);
     _gameResultPanel->ShowLose(game, result.text);

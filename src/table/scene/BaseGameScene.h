@@ -37,6 +37,8 @@ struct RoundResult {
   std::vector<Bet> bets{};
   // With what it was won, or, instead of YOU LOSE, why it was lost.
   std::string text{};
+  // The win that is told and counts as a record; none: all that comes back, with its stakes.
+  std::optional<Decimal> won{};
   // Seconds, times the speed, until the chips go; none: as long as usual.
   std::optional<float> stay{};
   // In whose statistics it counts, where that isn't the scene's game.

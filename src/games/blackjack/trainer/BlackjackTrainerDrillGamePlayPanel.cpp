@@ -30,10 +30,10 @@ BlackjackTrainerDrillGamePlayPanel* BlackjackTrainerDrillGamePlayPanel::Make(Obj
   auto* panel = Build::Group(parent, {}, "drill")->Add<BlackjackTrainerDrillGamePlayPanel>();
   Object* counts = Build::Group(panel->Owner(), {}, "counts");
   counts->Add<AtEdge>(Vec2{-1, 1});
-  panel->_textHandLeft = MakeMoneyPill(counts, "LEFT", -936, 200);
-  panel->_textCorrect = MakeMoneyPill(counts, "CORRECT", -718, 270);
-  panel->_textWrong = MakeMoneyPill(counts, "WRONG", -430, 230);
-  panel->_textAccuracy = MakeMoneyPill(counts, "ACCURACY", -182, 320);
+  panel->_textHandLeft = MoneyPill::Make(counts, "LEFT", -936, 200).figure;
+  panel->_textCorrect = MoneyPill::Make(counts, "CORRECT", -718, 270).figure;
+  panel->_textWrong = MoneyPill::Make(counts, "WRONG", -430, 230).figure;
+  panel->_textAccuracy = MoneyPill::Make(counts, "ACCURACY", -182, 320).figure;
 
   SidePanel(panel->Owner(), {-706, 248}, {460, 330}, &panel->_textHandType, &panel->_textRule);
   constexpr Vec2 kLastWrong{460, 256};

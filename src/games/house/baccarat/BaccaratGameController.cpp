@@ -162,6 +162,7 @@ Task BaccaratGameController::AnimEndGame(BaccaratResult result) {
                                 : isWon      ? CardHandCompareResult::Win
                                              : CardHandCompareResult::Lose};
     told.bets.push_back({_ante, isWon ? result.win : 0, result.credit});
+    if (isWon) told.won = result.win;
     co_await AnimResult(told);
   }
   co_await _cardController->AnimMoveAllCardToPot();

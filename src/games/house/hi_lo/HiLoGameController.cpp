@@ -65,6 +65,7 @@ void HiLoGameController::AskForGuess() {
 
 Task HiLoGameController::AnimStartGame(Ids listFaceUpCard) {
   BeginRound();
+  _currentBetMoneyPanel->SetCaption("STAKE");
   _currentStreak = 0;
   ShowFigures();
   co_await _cardController->AnimStartGame(listFaceUpCard);
@@ -146,6 +147,7 @@ Task HiLoGameController::AnimEndGame() {
   co_await _cardController->AnimMoveAllCardToPot();
   _currentStreak = 0;
   ShowFigures();
+  _currentBetMoneyPanel->SetCaption("BET");
   co_await FinishRound();
 }
 

@@ -19,9 +19,9 @@ static HandRankItem* Word(Object* parent, float y) {
 }
 
 static Label* Figure(Object* parent, const char* name, float left) {
-  Label* figure = MakeMoneyPill(parent, name, left, 240);
-  figure->Owner()->Parent()->Add<AtEdge>(Vec2{-1, 1});
-  return figure;
+  const MoneyPill pill = MoneyPill::Make(parent, name, left, 240);
+  pill.Plate()->Add<AtEdge>(Vec2{-1, 1});
+  return pill.figure;
 }
 
 // An arrow, the word, and what it brings.

@@ -2,6 +2,7 @@
 
 #include "app/panels/DialogManager.h"
 #include "app/sound/SoundManager.h"
+#include "engine/base/Random.h"
 #include "games/house/horse_race/HorseRaceBetPanel.h"
 #include "games/house/horse_race/HorseRaceCardController.h"
 #include "stats/records/StatController.h"
@@ -81,12 +82,29 @@ void HorseRaceClient::OnClickOkBet() {
   if (!CanBet(total) || !_server->RequestBet(bets)) return;
   _chooseHorsePanel->Hide();
   for (const auto& [suit, stake] : bets) {
-    SpotOf(suit)->view->SetShown(true);
-    SpotOf(suit)->Add(stake, stake);
+    LayStake(suit, stake);
     _cardController->MarkBacked(suit);
   }
   BeginRound();
   Run(AnimRace());
+}
+
+// On three of the lane's six places; a stake of 1 or 2 lies on one.
+void HorseRaceClient::LayStake(CardSuit suit, const Decimal& stake) {
+  const float y = HorseRaceCardController::LaneY(suit);
+  std::vector<Place> places;
+  for (const float row : {46.0f, -14.0f})
+    for (const float x : {-886.0f, -812.0f, -738.0f}) places.emplace_back(x, y + row, 0.82f);
+  const size_t stacks = stake < 3 ? 1 : 3;
+  if (stacks == 1) places.pop_back();
+  while (places.size() > stacks)
+    places.erase(places.begin() + Random::Aside().Range(0, static_cast<int>(places.size())));
+
+  ChipSpot* spot = SpotOf(suit);
+  spot->total = stake;
+  spot->view->SetShown(true);
+  spot->view->ShowSum(stake);
+  for (const Place& place : places) spot->AddStack(place, (stake / static_cast<int>(stacks)).Truncate());
 }
 
 // Back to the odds. Whoever has seen them bets on them, except without any money.

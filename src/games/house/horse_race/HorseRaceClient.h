@@ -43,6 +43,7 @@ class HorseRaceClient : public BaseGameScene, public HorseRaceView {
  private:
   ChipSpot* SpotOf(CardSuit suit) { return _spots[static_cast<size_t>(suit)]; }
   void HideSpots();
+  void LayStake(CardSuit suit, const Decimal& stake);
   Task AnimRace();
   Task Restart();
 

@@ -22,7 +22,8 @@ void LayoutHorseRace(Object* scene) {
 
   for (size_t i = 0; i < table->_spots.size(); ++i) {
     const float y = HorseRaceCardController::LaneY(HorseRaceRules::kHorses[i]);
-    table->_spots[i] = frame.AddSpot({.at = {-803, y}, .size = 120}, ChipSpot::SideBet);
+    // Only its sum is seen; the stakes lie around it.
+    table->_spots[i] = frame.AddSpot({.at = {-812, y}, .size = 132, .picture = ""}, ChipSpot::SideBet);
   }
   table->_chooseHorsePanel = frame.controls->AddChild("bets")->Add<HorseRaceBetPanel>();
   table->_chooseHorsePanel->bet = [=] { table->OnClickOkBet(); };

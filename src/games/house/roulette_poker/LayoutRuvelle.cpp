@@ -109,8 +109,10 @@ void LayoutRuvelle(Object* scene) {
   table->_server->_view = table;
   table->_cardController = frame.cards->AddChild("cards")->Add<RuvelleCardController>();
   frame.AddCardPlacesBetweenRounds(Cloth::Row(5, {-209, 314}, 163, 0.86f));
-  table->_board = BetBoard::Make(
-      &frame, {.lastBetKey = "RuvelleLasBet", .deal = "DEAL", .firstBets = {0, 39, 0, 14, 0, 12, 0, 0, 19}});
+  table->_board = BetBoard::Make(&frame, {.lastBetKey = "RuvelleLasBet",
+                                          .deal = "DEAL",
+                                          .firstBets = {0, 39, 0, 14, 0, 12, 0, 0, 19},
+                                          .doWinsGrow = true});
   AddFields(table->_board);
   table->_board->start = [=] { return table->_server->RequestStartGame(table->_board->Stakes()); };
   frame.AddJackpot();

@@ -74,8 +74,9 @@ Task RuvelleClient::HandleEndGame(std::vector<int> cards) {
 
   const Decimal credit = _server->RequestPay();
   if (credit > 0) {
-    StatController::Ruvelle().ReportBiggestWin(credit);
-    _gameResultPanel->ShowWin(GameType::RUVELLE, credit);
+    const Decimal won = credit - _board->Total();  // only stakes that have won still lie there
+    StatController::Ruvelle().ReportBiggestWin(won);
+    _gameResultPanel->ShowWin(GameType::RUVELLE, won);
     co_await Seconds(1.5f * _speed);
     _baseChipController->MoveAllChipToUser(true);
     _userMoneyPanel->Inc(credit);

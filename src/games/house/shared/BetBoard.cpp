@@ -1,6 +1,7 @@
 #include "games/house/shared/BetBoard.h"
 
 #include "app/panels/DialogManager.h"
+#include "engine/scene/Tween.h"
 #include "table/chips/BaseChipController.h"
 #include "table/chips/SicboChipBetPanel.h"
 #include "table/rules/BaseGameServer.h"
@@ -68,7 +69,7 @@ Object* BetBoard::AddField(const Field& field) {
   made.plate->Owner()->SetActive(false);
   made.sum = Build::Text(made.plate->Owner(), "", {0, 1}, 31);
   made.sum->SetHeavy(true);
-  made.sumX = field.at.x + field.sum.x;
+  made.sumAt = field.at + field.sum;
   made.right = field.at.x + field.size.x / 2;
   made.remove = Build::Picture(_sums, "table/remove", chips, {58, 58})->Owner();
   made.remove->SetActive(false);
@@ -297,7 +298,15 @@ void BetBoard::ShowSum(size_t field, const Decimal& sum, bool isWon) {
   const float width = made.sum->TextSize().x + kMargin;
   Object* plate = made.plate->Owner();
   plate->SetSize({width, 40});
-  plate->SetPosition({std::min(made.sumX, made.right - width / 2), plate->Position().y});
+  plate->SetScale(1);
+  plate->SetPosition({std::min(made.sumAt.x, made.right - width / 2), made.sumAt.y});
+}
+
+// The longer the odds, the larger the sum.
+static float SizeOfWin(int factor) {
+  static constexpr std::pair<int, float> kSizes[] = {{1, 1}, {2, 1.1f}, {5, 1.2f}, {20, 1.3f}};  // up to these odds
+  const auto size = std::ranges::find_if(kSizes, [=](const auto& each) { return factor <= each.first; });
+  return size == std::end(kSizes) ? 1.5f : size->second;
 }
 
 void BetBoard::Win(size_t field, int factor) {
@@ -310,6 +319,12 @@ void BetBoard::Win(size_t field, int factor) {
     made.spot->list.insert(made.spot->list.end(), won.begin(), won.end());
   }
   ShowSum(field, stake * (factor + 1), true);
+  if (!_style.doWinsGrow) return;
+  // It grows to the right and upwards, to keep within its field.
+  Object* plate = made.plate->Owner();
+  const float size = SizeOfWin(factor);
+  plate->SetPosition(plate->Position() + plate->Size() * ((size - 1) / 2));
+  Tween::Scale(plate, size, 0.3f, Ease::OutBack);
 }
 
 void BetBoard::Lose(size_t field) {

@@ -29,6 +29,7 @@ class BetBoard : public BaseUiController {
     std::string deal;                // what the button is called that begins a round
     std::vector<Decimal> firstBets;  // what a new player is offered to repeat
     bool hasDoubleMode = false;      // single stakes can be doubled by a tap
+    bool doWinsGrow = false;         // a win at long odds is told in larger figures
   };
   static BetBoard* Make(TableFrame* frame, Style style);
 
@@ -70,7 +71,8 @@ class BetBoard : public BaseUiController {
     Image* plate = nullptr;
     Label* sum = nullptr;
     std::vector<Place> wins{};
-    float sumX = 0, right = 0;  // of the sum, and of the field's edge
+    Vec2 sumAt{};     // the place of the sum
+    float right = 0;  // the field's edge
     Decimal stake{};
   };
   enum class Mode { None, Delete, Double };

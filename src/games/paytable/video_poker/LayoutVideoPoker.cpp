@@ -71,10 +71,7 @@ void LayoutVideoPoker(Object* scene) {
       buttons->AddButton("REBUY", {{-802, -250}, {262, 100}}, "grey", [=] { table->OnClickShowRebuyButton(); });
 
   frame.Connect(table, table->_server, scene->Add<BaseSettingPanel>());
-  frame.bet->Owner()->SetActive(false);
-  Label* perHand = MakeMoneyPill(frame.panels, "PER HAND", -486, 250);
-  perHand->Owner()->Parent()->Add<AtEdge>(Vec2{-1, 1});
-  table->_currentBetMoneyPanel = perHand->Owner()->Parent()->Add<UserMoneyPanel>(perHand);
+  frame.bet->SetCaption("PER HAND");
   if (!Utility::IsAllInOneApp()) {
     // All money is credits there. The panel shows itself with each new amount, so it goes where nothing is seen.
     Object* hidden = Build::Group(frame.panels);
