@@ -431,7 +431,7 @@ constexpr bool PairsFromTen(const SevenCards& cards) {
   return TwoPairs(cards) && cards.lower >= 10;
 }
 constexpr bool PairsBelowTenAndAce(const SevenCards& cards) {
-  return TwoPairs(cards) && cards.higher < 10 && cards.aces > 0;
+  return TwoPairs(cards) && cards.higher < 10 && cards.playedAces > 0;
 }
 constexpr CompleteHandRow kFlamingoHiltonCompleteHands[] = {
     {kAny, TwoPairsMoreAces, CompleteHandRow::TwoPairs, "Play as two pair if: Aces and any other pair."},
@@ -448,14 +448,18 @@ constexpr const char* kFullHouseAndPair =
     "Full House with another pair - play the highest pair in the Low Hand, and the Full House in the High Hand.";
 constexpr const char* kHighestPairInFront = "Full House and a Pair, play the highest Pair in front.";
 
+constexpr HouseWay Canterbury(bool alwaysSplitsFiveAces) {
+  return {.twoPair = "Two Pair",
+          .twoPairs = kCanterburyTwoPairs,
+          .fourOfKind = "Four Of A Kind",
+          .fours = kCanterburyFours,
+          .fullHouse = {kFullHouseAndPair, "Play the pair in the Low Hand and the three of a kind in the High Hand"},
+          .completeHands = kCanterburyCompleteHands,
+          .alwaysSplitsFiveAces = alwaysSplitsFiveAces};
+}
+
 const HouseWay kWays[] = {
-    {.twoPair = "Two Pair",
-     .twoPairs = kCanterburyTwoPairs,
-     .fourOfKind = "Four Of A Kind",
-     .fours = kCanterburyFours,
-     .fullHouse = {kFullHouseAndPair, "Play the pair in the Low Hand and the three of a kind in the High Hand"},
-     .completeHands = kCanterburyCompleteHands,
-     .alwaysSplitsFiveAces = true},
+    Canterbury(true),
     {.twoPair = "Two Pair:",
      .twoPairs = kFoxwoodsTwoPairs,
      .fourOfKind = "Four Of A Kind",
@@ -494,7 +498,8 @@ const HouseWay kWays[] = {
      .fullHouse = {"With two pairs: Play the highest pair in front",
                    "Always split unless includes a pair of two’s and there is an Ace and a King to play in front",
                    false, HasAceAndKing},
-     .completeHands = kTrumpPlazaCompleteHands},
+     .completeHands = kTrumpPlazaCompleteHands,
+     .isJokerNoAce = true},
     {.twoPair = "Two Pair",
      .twoPairs = kFourQueensTwoPairs,
      .fourOfKind = "Four Of A Kind",
@@ -527,6 +532,7 @@ const HouseWay kWays[] = {
                    "Always split unless includes a pair of two’s and an ace/king can be played in front", false,
                    HasKing},
      .completeHands = kFlamingoHiltonCompleteHands},
+    Canterbury(false),
 };
 
 }  // namespace

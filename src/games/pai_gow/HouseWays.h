@@ -77,7 +77,8 @@ struct SevenCards {
   int pairs = 0, higher = 0, lower = 0;  // exact pairs, and the two biggest
   bool hasThree = false;
   int aces = 0;
-  Others others{};  // beside the two biggest pairs
+  int playedAces = 0;  // without a joker that completes the hand
+  Others others{};     // beside the two biggest pairs
   // The best front that leaves a complete hand behind, and the next best one; nothing without a choice.
   int frontHigh = 0, frontLow = 0;
   int nextHigh = 0, nextLow = 0;
@@ -106,6 +107,7 @@ struct HouseWay {
   FullHouseRule fullHouse;
   std::span<const CompleteHandRow> completeHands;
   bool alwaysSplitsFiveAces = false;  // even beside two kings
+  bool isJokerNoAce = false;          // beside two pairs it's the card that it completes a hand with
 
   static const HouseWay& Of(PaiGowAiType type);
   // All that it says of one type of hand, for players to read.

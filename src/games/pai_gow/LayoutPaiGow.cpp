@@ -100,6 +100,12 @@ void LayoutPaiGow(Object* scene) {
       PaiGowTrainModeCardSubmitPanel::Make(frame.messages, [=] { table->ShowStatistics(); });
   table->_houseWay =
       frame.buttons->AddButton("HOUSE WAY", ButtonPlace::Check, "blue", [=] { table->OnClickHouseWay(); });
+  constexpr Vec2 kArrow{100, 112};
+  table->_previousWay =
+      frame.buttons->AddButton("‹", {{-776, -458}, kArrow}, "blue", [=] { table->OnClickStepHouseWay(-1); });
+  table->_nextWay =
+      frame.buttons->AddButton("›", {{-440, -458}, kArrow}, "blue", [=] { table->OnClickStepHouseWay(1); });
+  for (const Button* arrow : {table->_previousWay, table->_nextWay}) arrow->caption->SetFontSize(76);
   table->_finish = frame.buttons->AddButton("FINISH", ButtonPlace::Bet, "green", [=] { table->OnClickFinish(); });
 
   settings->onHouseWay = [=] { table->OnChangeHouseWay(); };

@@ -102,6 +102,7 @@ Task PaiGowPokerGameController::AnimBetOnCards(Bet bet, PaigowBetResult result, 
   if (isOnBoth) cards.insert(cards.end(), _cardController->dealer.begin(), _cardController->dealer.end());
   const bool isWon = result.WinMoney > 0;
   if (isWon) {
+    StatController::PaiGowPoker().ReportBiggestWin(result.WinMoney);
     BaseCardController::ShowHighestCards(result.cards, true, cards);
     SpotOf(bet)->AddWin(result.WinMoney);
   } else if (bet == kFortune) {
@@ -161,7 +162,8 @@ Task PaiGowPokerGameController::BeginSetting() {
 void PaiGowPokerGameController::ShowInGameButtons() {
   if (IsForced()) return _buttons->HideAll();
   const bool hasTips = _settingPanel->EnableHouseWayTips() && !_isTraining;
-  _buttons->Show({hasTips ? _houseWay : nullptr, _finish});
+  if (!hasTips) return _buttons->Show({_finish});
+  _buttons->Show({_previousWay, _houseWay, _nextWay, _finish});
 }
 
 // In training nobody helps.
@@ -204,17 +206,44 @@ Task PaiGowPokerGameController::AnimUseHouseWay(PaiGowAiType type) {
     if (!IsForced()) DialogManager::Show("Already using house way!", kAutoHide);
     co_return;
   }
-  _isSetting = false;  // until the cards lie there
-  _buttons->HideAll();
-  _exchange->End();
+  PauseSetting();
+  co_await AnimMoves(way);
+  if (!IsForced()) ResumeSetting();
+}
+
+void PaiGowPokerGameController::OnClickStepHouseWay(int step) {
+  if (!_isSetting || IsForced()) return;
+  _settingPanel->StepHouseWay(step);
+  PauseSetting();
+  Run(AnimStepHouseWay());
+}
+
+Task PaiGowPokerGameController::AnimStepHouseWay() {
+  co_await _exchange->Shuffle();
+  const PaigowAi way(_settingPanel->GetHouseWay(), FrontCards(), BackCards());
+  co_await AnimMoves(way);
+  ResumeSetting();
+}
+
+Task PaiGowPokerGameController::AnimMoves(PaigowAi way) {
   for (const PaiGowMove& move : way.ListMove()) {
     const auto slotOf = [this](int id) {
       return static_cast<size_t>(std::ranges::find(_exchange->Order(), id, &CardView::ID) - _exchange->Order().begin());
     };
     co_await _exchange->Swap(slotOf(move.originCard), slotOf(move.destinationCard));
   }
+  _exchange->SetDark(false);  // no way sets a foul hand
   co_await Seconds(0.25f * _speed);
-  if (IsForced()) co_return;
+}
+
+// Until the cards lie there.
+void PaiGowPokerGameController::PauseSetting() {
+  _isSetting = false;
+  _buttons->HideAll();
+  _exchange->End();
+}
+
+void PaiGowPokerGameController::ResumeSetting() {
   _isSetting = true;
   _exchange->Begin(_exchange->Order(), PaiGowPokerCardController::UserPlaces());
   OnPaigowCardChangePosition();

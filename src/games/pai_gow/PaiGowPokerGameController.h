@@ -29,6 +29,8 @@ class PaiGowPokerGameController : public BaseGameScene, public PaiGowPokerView {
   // ---- what the player does
   void OnClickFinish();
   void OnClickHouseWay();
+  // The next house way, or the one before, shows how it sets the same cards.
+  void OnClickStepHouseWay(int step);
   void ShowStatistics();
 
   // ---- what the engine tells
@@ -53,6 +55,7 @@ class PaiGowPokerGameController : public BaseGameScene, public PaiGowPokerView {
   PaiGowSidebetPanel* _sideBetPanel = nullptr;
   PaiGowTrainModeCardSubmitPanel* _trainModeCardSubmitPanel = nullptr;
   Button *_houseWay = nullptr, *_finish = nullptr;
+  Button *_previousWay = nullptr, *_nextWay = nullptr;
   Object *_handNames = nullptr, *_motto = nullptr;  // on the cloth, where there is room for them
 
   // The order in which the bets are asked for. The last four are told at the deal.
@@ -86,6 +89,11 @@ class PaiGowPokerGameController : public BaseGameScene, public PaiGowPokerView {
   void ShowInGameButtons();
   void ShowHouseWay();
   Task AnimUseHouseWay(PaiGowAiType way);
+  Task AnimStepHouseWay();
+  // The table moves the cards, as this way sets them.
+  Task AnimMoves(PaigowAi way);
+  void PauseSetting();
+  void ResumeSetting();
   void FinishHand();
   Ids FrontCards() const;
   Ids BackCards() const;

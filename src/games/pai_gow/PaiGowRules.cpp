@@ -32,12 +32,12 @@ static bool WinsTieBreak(const PaiGowDeal& deal) {
 PaiGowResult PaiGowRules::Settle(const PaiGowDeal& deal, const PaiGowStakes& stakes, const PaigowAi& dealer,
                                  const Ids& front, const Ids& back) {
   PaiGowResult result;
-  result.user5 = PaigowHands::Rank(back);
+  const bool isWheelHigh = stakes.isWheelSecondHighest && stakes.variant == Variant::FaceUp;
+  result.user5 = PaigowHands::Rank(back, isWheelHigh);
   result.user2 = PaigowHands::Rank(front);
-  result.dealer5 = PaigowHands::Rank(dealer.List5Card());
+  result.dealer5 = PaigowHands::Rank(dealer.List5Card(), isWheelHigh);
   result.dealer2 = PaigowHands::Rank(dealer.List2Card());
   result.isQualified = PaigowHands::IsQualified(back, front);
-  const bool isWheelHigh = stakes.isWheelSecondHighest && stakes.variant == Variant::FaceUp;
   if (result.isQualified) {
     result.high = CardHandComparer::ComparePokerRank(result.user5, result.dealer5, false, isWheelHigh);
     result.low = CardHandComparer::ComparePokerRank(result.user2, result.dealer2, false, false);

@@ -76,6 +76,10 @@ class Chooser {
   Front CompleteHand();
 
   int RankAt(size_t place) const { return CardUtils::GetCardRankNumber(_dealt[place], true, true); }
+  // With the joker as the card that it makes the best hand with.
+  int PlayedRankAt(size_t place) const {
+    return _dealt[place] == kJoker ? CardUtils::GetCardRankNumber(_joker, true, true) : RankAt(place);
+  }
   // Ranks held so many times, the highest first.
   std::vector<int> Held(int times) const;
   // The cards of other ranks than these, the highest first.
@@ -88,6 +92,7 @@ class Chooser {
 
   const HouseWay& _way;
   const Ids& _dealt;
+  const int _joker = PaigowHands::JokerCard(_dealt);
   Rules& _rules;
 };
 
@@ -170,13 +175,20 @@ Front Chooser::ThreeOfKind() {
 }
 
 Front Chooser::TwoPairs(int higher, int lower) {
-  const std::vector<int> singles = Beside({higher, lower});
-  const Others others = OthersOf(singles);
+  std::vector<size_t> singles;
+  for (size_t place = 0; place < _dealt.size(); ++place) {
+    if (RankAt(place) != higher && RankAt(place) != lower) singles.push_back(place);
+  }
+  const auto rankOf = [this](size_t place) { return _way.isJokerNoAce ? PlayedRankAt(place) : RankAt(place); };
+  std::ranges::stable_sort(singles, std::greater(), rankOf);
+  std::vector<int> ranks;
+  std::ranges::transform(singles, std::back_inserter(ranks), rankOf);
+  const Others others = OthersOf(ranks);
   const auto row = std::ranges::find_if(_way.twoPairs, [&](const TwoPairRow& row) {
     return row.higher.Has(higher) && row.lower.Has(lower) && (!row.fits || row.fits(others));
   });
   Note({_way.twoPair, row->text});
-  return row->keeps(others) ? TakeFirst(singles) : Take(lower, lower);
+  return row->keeps(others) ? Front{singles[0], singles[1]} : Take(lower, lower);
 }
 
 Front Chooser::ThreePairs() {
@@ -249,6 +261,7 @@ Front Chooser::CompleteHand() {
   cards.lower = hasTwo ? pairs[1] : 0;
   cards.hasThree = !Held(3).empty();
   cards.aces = static_cast<int>(std::ranges::count(Beside({}), kAce));
+  for (size_t place = 0; place < _dealt.size(); ++place) cards.playedAces += PlayedRankAt(place) == kAce;
   if (hasTwo) cards.others = OthersOf(Beside({pairs[0], pairs[1]}));
   const auto ranksOf = [this](const Split& split) {
     return std::minmax({RankAt(split.front[0]), RankAt(split.front[1])});

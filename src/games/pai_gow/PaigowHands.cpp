@@ -89,8 +89,14 @@ Ids PaigowHands::TransformJoker(const Ids& cards) {
   return played;
 }
 
-CardHand PaigowHands::Rank(const Ids& cards) {
-  return CardHandRanker::CalculateHandRankFromListCardID(TransformJoker(cards));
+CardHand PaigowHands::Rank(const Ids& cards, bool isWheelHigh) {
+  CardHand hand = CardHandRanker::CalculateHandRankFromListCardID(TransformJoker(cards));
+  const bool makesSix = hand.HandRank == CardHandRank::STRAIGHT_RANK + CardRankNumber::Six;
+  if (!isWheelHigh || !makesSix || cards.size() != 5 || !CardUtils::HasJokerRank(cards)) return hand;
+  Ids wheel = cards;
+  std::ranges::replace(wheel, kJoker, 0);
+  const CardHand asAce = CardHandRanker::CalculateHandRankFromListCardID(wheel);
+  return CardHandComparer::Is1234SecondHighestStraight(asAce) ? asAce : hand;
 }
 
 Worth PaigowHands::WorthOf(const Ids& cards) {

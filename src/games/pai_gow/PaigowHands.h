@@ -24,7 +24,8 @@ class PaigowHands {
   // The same cards with the joker turned into it.
   static Ids TransformJoker(const Ids& cards);
   // The best five of them, the joker turned.
-  static CardHand Rank(const Ids& cards);
+  // With `isWheelHigh` the straight from the ace to the five is the second highest, so the joker rather makes that one.
+  static CardHand Rank(const Ids& cards, bool isWheelHigh = false);
   static Worth WorthOf(const Ids& cards);
   // Those that make that hand, as they were dealt: the pair, the flush, the highest card.
   static Ids MakingCards(const Ids& cards);

@@ -142,6 +142,15 @@ PaiGowStakes PaigowSettingPanel::Rules() const {
           .fortuneTable = _currentFortuneBetPayTable};
 }
 
+void PaigowSettingPanel::StepHouseWay(int step) {
+  constexpr int kCasinos = kHouseWays - 1;
+  const int way = std::min(static_cast<int>(_currentHouseWay), step > 0 ? kCasinos - 1 : kCasinos);
+  _currentHouseWay = static_cast<PaiGowAiType>((way + step + kCasinos) % kCasinos);
+  MyPlayerDataSaver::SetInt(PlayerPrefKey::PaigowHouseWay + Utility::GetGameName(), static_cast<int>(_currentHouseWay));
+  Refresh();
+  onHouseWay();
+}
+
 void PaigowSettingPanel::ChooseWay(PaiGowAiType* way, const std::string& key, const std::function<void()>& changed) {
   if (!_houseWays) _houseWays = PaigowPokerHouseWaySelectionPanel::Make(&_names);
   _houseWays->Choose(*way, [=, this](PaiGowAiType chosen) {

@@ -34,6 +34,8 @@ class PaigowSettingPanel : public BaseSettingPanel {
 
   // Hears of another house way and of its tips.
   std::function<void()> onHouseWay;
+  // The next house way of the list, or the one before it, round and round. Simple Strategy is none.
+  void StepHouseWay(int step);
   std::function<void()> showStatistics;
 
  private:

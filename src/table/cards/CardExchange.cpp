@@ -2,6 +2,7 @@
 
 #include "app/sound/SoundManager.h"
 #include "values/AudioName.h"
+#include "values/Lists.h"
 
 static constexpr float kTimeMove = 0.25f, kLift = 20;
 static constexpr float kGrown = 1.08f, kTilt = -3;  // of a card in the hand
@@ -122,5 +123,12 @@ void CardExchange::Exchange(size_t one, size_t other) {
 
 Task CardExchange::Swap(size_t one, size_t other) {
   Exchange(one, other);
+  co_await Seconds(kTimeMove * _speed);
+}
+
+Task CardExchange::Shuffle() {
+  _cards = Utility::ShuffleList(_cards);
+  for (size_t place = 0; place < _cards.size(); ++place) LieDown(place);
+  SoundManager::GetInstance()->PlaySoundEffect(AudioName::CARD_SLIDE);
   co_await Seconds(kTimeMove * _speed);
 }

@@ -24,6 +24,8 @@ class CardExchange : public BaseUiController {
 
   // The table's own exchange of the cards at two places.
   Task Swap(size_t one, size_t other);
+  // Lays all of them out anew, in any order.
+  Task Shuffle();
 
  private:
   static constexpr size_t kNone = SIZE_MAX;

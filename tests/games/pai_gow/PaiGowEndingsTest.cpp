@@ -174,6 +174,17 @@ TEST_F(PaiGowEndingsTest, AFoulIsRefused) {
   WaitFor("REBET");
 }
 
+TEST_F(PaiGowEndingsTest, HouseWaysCanBeSteppedThrough) {
+  OpenWith(kStandard);
+  Deal(kKings, kQueens, "", Fifty({"NO FORTUNE"}));
+  Tap({"‹", "›", "›"});
+  WaitFor("FINISH");
+  EXPECT_TRUE(player->Sees("Connecticut")) << Screen();
+  Tap({"FINISH"});
+  WaitFor("REBET");
+  EXPECT_EQ(user.BankRoll(), 1048) << "set by the house way";
+}
+
 TEST_F(PaiGowEndingsTest, TipsComeAndGoInMidHand) {
   OpenWith(kStandard);
   Deal(kKings, kQueens, "", Fifty({"NO FORTUNE"}));

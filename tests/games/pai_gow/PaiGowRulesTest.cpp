@@ -80,6 +80,8 @@ TEST(PaiGowRules, TheWheelIsHighWhereThePlayerWantsThat) {
   EXPECT_EQ(Settle(wheel, {.isWheelSecondHighest = false, .ante = 50}).high, Lose);
   wheel.variant = Variant::Standard;
   EXPECT_EQ(Settle(wheel, {.isWheelSecondHighest = true, .ante = 50}).high, Lose);
+  Round joker{"", Variant::FaceUp, "Ks Qh Jo 2h 3d 4c 5d", "9s 10d 5h 6c 7s 8c 9d", 0};
+  EXPECT_EQ(Settle(joker, {.isWheelSecondHighest = true, .ante = 50}).high, Win) << "the joker is the ace";
 }
 
 TEST(PaigowSideBets, PayByTheSevenCards) {

@@ -55,6 +55,7 @@ TEST(PaigowAi, WaysThatAllShare) {
          {Canterbury, "As Ah Ad Ac Jo Ks Kh", "AA", "Always play a pair of Aces"},
          {Foxwoods, "As Ah Ad Ac Jo Ks Kh", "KK", "Split unless pair of Kings"},
          {Foxwoods, "As Ah Ad Ac Jo Qs Qh", "AA", "Split unless pair of Kings"},
+         {SimpleStrategy, "As Ah Ad Ac Jo Ks Kh", "KK", "Split unless pair of Kings"},
          {SimpleStrategy, "5s 5h 3d 3c As 9h 7d", "A9", "Low-Low"}});
 }
 
@@ -145,6 +146,8 @@ TEST(PaigowAi, StraightsAndFlushes) {
          {MgmGrand, "As Qh Qc Jh 10h 9d 8s", "AQ", "Keep as the high hand"},
          {GreatBritain, "Qd Qh 7h 5h 4h 3h 2h", "QQ", kBestFront},
          {TrumpPlaza, "5s 6h 7d 8c 9s 9h 9d", "99", "With three of a kind"},
+         {TrumpPlaza, "4s 4h 5d 5c 6s 7h Jo", "44", "Low/Low"},
+         {FlamingoHilton, "4s 4h 5d 5c 6s 7h Jo", "54", "Use the highest cards"},
          {FourQueens, "2h 5h 7h 9h Jh Ks Kd", "KK", "5 or 6 card flush"},
          {GoldenNugget, "3s 4h 5d 6c 7s 7h 3d", "73", kBestFront},
          {FlamingoHilton, "9s 10h 10d Jc Js Qh Kd", "TT", "Split the two pair "},
