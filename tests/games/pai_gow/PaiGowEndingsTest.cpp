@@ -179,7 +179,7 @@ TEST_F(PaiGowEndingsTest, HouseWaysCanBeSteppedThrough) {
   Deal(kKings, kQueens, "", Fifty({"NO FORTUNE"}));
   Tap({"‹", "›", "›"});
   WaitFor("FINISH");
-  EXPECT_TRUE(player->Sees("Connecticut")) << Screen();
+  EXPECT_TRUE(player->Sees("Foxwoods")) << Screen();
   Tap({"FINISH"});
   WaitFor("REBET");
   EXPECT_EQ(user.BankRoll(), 1048) << "set by the house way";
