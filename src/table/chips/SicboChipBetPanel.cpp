@@ -15,11 +15,13 @@ static SicboChipBetPanelItem* AsItem(ChipBetItem* item) {
 // ---- a chip
 
 void SicboChipBetPanelItem::OnAdd() {
-  Image* glow = Build::Picture(Owner(), "ui/ring", {}, {122, 122});
+  constexpr Vec2 kGlow{101, 101}, kChip{89, 89};  // so small that the chosen one fits the row
+  Image* glow = Build::Picture(Owner(), "ui/ring", {}, kGlow);
   glow->SetColor(kGold);
   _hightLight = glow->Owner();
   _hightLight->SetActive(false);
   ChipBetItem::OnAdd();
+  _img->Owner()->SetSize(kChip);
 }
 
 void SicboChipBetPanelItem::OnClick() {
