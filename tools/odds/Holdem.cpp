@@ -81,8 +81,7 @@ static void ReportEights() {
   Counts counts;
   for (long own = 0; own <= 2; ++own) {
     for (long board = 0; board <= 4 - own; ++board) {
-      UltimateDeal deal{
-          {eights.begin(), eights.begin() + own}, {}, {eights.begin() + own, eights.begin() + own + board}};
+      HoldemDeal deal{{eights.begin(), eights.begin() + own}, {}, {eights.begin() + own, eights.begin() + own + board}};
       deal.user.insert(deal.user.end(), others.begin(), others.begin() + 2 - own);
       deal.board.insert(deal.board.end(), others.begin() + 2, others.begin() + 7 - board);
       counts[UltimateRules::Bonus88Payout(UltimateRules::Bonus88(deal))] +=
@@ -182,7 +181,7 @@ static void ReportBadBeats() {
 
 // ---- playing
 
-static int BetOf(const UltimateDeal& deal, Variant variant) {
+static int BetOf(const HoldemDeal& deal, Variant variant) {
   if (UltimateRules::GetHintFlop(deal) == UltimateTexasHoldemAction::Raise)
     return UltimateRules::FirstBets(variant).back();
   if (UltimateRules::GetHintTurn(deal) == UltimateTexasHoldemAction::Raise) return 2;
@@ -192,10 +191,10 @@ static int BetOf(const UltimateDeal& deal, Variant variant) {
 static Played PlayUltimate(long rounds, Variant variant) {
   return PlayRounds<Played>(rounds, [variant](Random& random, Played& totals) {
     const Hand cards = Draw(random, 9);
-    const UltimateDeal deal{{cards[0], cards[1]}, {cards[2], cards[3]}, Hand(cards.begin() + 4, cards.end())};
+    const HoldemDeal deal{{cards[0], cards[1]}, {cards[2], cards[3]}, Hand(cards.begin() + 4, cards.end())};
     const int bet = BetOf(deal, variant);
     const UltimateResult result = UltimateRules::Settle(deal, {.ante = 1, .variant = variant}, bet, {});
-    totals.Add(result.Credit().ToDouble(), 2 + std::max(bet, 0));
+    totals.Add(result.Credit().ToDouble(), 2 + bet);
   });
 }
 

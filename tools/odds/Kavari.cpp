@@ -34,7 +34,7 @@ static Counts CountBonus() {
 }
 
 static int C5Payout(const Hand& hand) {
-  return KavariRules::C5Bet({hand[0], hand[1], 0, 0, Hand(hand.begin() + 2, hand.end())}, 1).Payout;
+  return KavariRules::GetC5Payout(CardHandRanker::CalculateHandRankFromListCardID(hand).HandRank);
 }
 
 static int SixCardPayout(const Hand& hand) {
@@ -89,21 +89,21 @@ static bool IsWorthABet(const CardHand& hand, const Hand& board, int cards) {
 static void Play(Random& random, Totals& totals) {
   const Hand cards = Draw(random, 9);
   const Hand board(cards.begin() + 4, cards.end());
-  const PokerKVRStartGameModel deal{cards[0], cards[1], cards[2], cards[3], board};
+  const HoldemDeal deal{{cards[0], cards[1]}, {cards[2], cards[3]}, board};
 
-  KavariStakes stakes{.ante = 1};
-  if (KavariRules::WillFoldThisHand(cards[0], cards[1])) {
-    totals.round.Add(0, 1);
-  } else {
-    stakes.isBetTurn = IsWorthABet(KavariRules::FlopHand(deal), board, 3);
-    stakes.isBetRiver = IsWorthABet(KavariRules::TurnHand(deal), board, 4);
-    const int staked = 3 + stakes.isBetTurn + stakes.isBetRiver;
-    totals.round.Add(KavariRules::Showdown(deal, stakes)._mainCredit.ToDouble(), staked);
+  KavariStakes stakes{.ante = 1, .bonus = 1, .sixCard = 1, .c5 = 1};
+  if (!KavariRules::WillFoldThisHand(deal.user)) {
+    stakes.flop = 2;
+    stakes.turn = IsWorthABet(KavariRules::FlopHand(deal), board, 3) ? 1 : 0;
+    stakes.river = IsWorthABet(KavariRules::TurnHand(deal), board, 4) ? 1 : 0;
   }
-  totals.bonus += KavariRules::BonusBet(deal, 1).Credit().ToDouble() - 1;
-  totals.c5 += KavariRules::C5Bet(deal, 1).Credit().ToDouble() - 1;
-  const Hand six = {cards[0], cards[1], board[0], board[1], board[2], board[3]};
-  totals.sixCard += PokerSideBets::SixCard(six, 1, PokerPayTables()).Credit().ToDouble() - 1;
+  const KavariResult round = KavariRules::Settle(deal, stakes, PokerPayTables());
+  const Decimal side = round.bonus.Credit() + round.sixCard.Credit() + round.c5.Credit();
+  totals.round.Add((round.Credit() - side).ToDouble(),
+                   (stakes.ante + stakes.flop + stakes.turn + stakes.river).ToDouble());
+  totals.bonus += round.bonus.Credit().ToDouble() - 1;
+  totals.c5 += round.c5.Credit().ToDouble() - 1;
+  totals.sixCard += round.sixCard.Credit().ToDouble() - 1;
 }
 
 static void PlayKavari(long rounds) {

@@ -150,19 +150,18 @@ Task ChipSpot::AddWins(Decimal moneyPerPos, int count, std::vector<Place> listTr
   }
 }
 
-Task ChipSpot::AddChipWinSidebet(Decimal winMoney, Decimal betMoney) {
+Task ChipSpot::AddChipWinSidebet(Decimal winMoney, Decimal betMoney, float longest) {
   if (betMoney <= 0) co_return;
   const std::vector<Place>& places = _table->places.wins;
   const int bets = (winMoney / betMoney).ToInt();
   const bool isWhole = winMoney == betMoney * bets;
   const int stacks = std::min(static_cast<int>(places.size()), isWhole ? bets : bets + 1);
-  constexpr float kAll = 0.9f;  // seconds; many stacks come in quicker succession
   for (int i = 0; i < stacks; ++i) {
     const bool isLast = i + 1 == stacks;
     const Decimal stack = isLast ? winMoney : betMoney * (bets / stacks + (i < bets % stacks));
     Append(list, _table->AddChip(_table->places.dealerPos, places[static_cast<size_t>(i)], stack));
     winMoney -= stack;
-    co_await Seconds(std::min(kBetweenWins, kAll / static_cast<float>(stacks)) * _table->_speed);
+    co_await Seconds(std::min(kBetweenWins, longest / static_cast<float>(stacks)) * _table->_speed);
   }
 }
 

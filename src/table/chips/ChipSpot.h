@@ -54,8 +54,8 @@ class ChipSpot {
   // One win stack a place, `gap` seconds apart, as far as the places reach.
   Task AddWins(Decimal moneyPerPos, int count, std::vector<Place> listTrans, float gap = kBetweenWins);
   // A win of so many times the bet shows as many stacks of the bet's size on the table's places for wins. When they run
-  // short, they share all of it in whole bets.
-  Task AddChipWinSidebet(Decimal winMoney, Decimal betMoney);
+  // short, they share all of it in whole bets. Many stacks come in quicker succession: `longest` seconds for all.
+  Task AddChipWinSidebet(Decimal winMoney, Decimal betMoney, float longest = 0.9f);
 
   // ---- at the end
   // What the bet brought, its stake included, or 0: the cloth tells it until the next round, as soon as there is room.

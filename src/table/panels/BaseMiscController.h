@@ -23,7 +23,9 @@ class BaseMiscController : public BaseUiController {
     _plate->Show({.title = "JACKPOT", .sum = sum, .kind = MessagePlate::Message::Jackpot, .isGrand = true});
   }
   void ShowNoWinObject(const std::string& text) { _plate->Show({.title = text, .kind = MessagePlate::Message::Lose}); }
-  void ShowPushObject(const std::string& text) { _plate->Show({.title = text, .kind = MessagePlate::Message::Push}); }
+  void ShowPushObject(const std::string& text, const std::string& detail = "") {
+    _plate->Show({.title = text, .detail = detail, .kind = MessagePlate::Message::Push});
+  }
   void ShowPokerHand(const CardHand& hand, bool isWin, bool isFiveCard);
   void Hide() { _plate->Hide(); }
 

@@ -19,6 +19,12 @@ int BaseGameServer::GetCardFromList(int deckCount) {
   return CardUtils::GetCardFromList(_listCard);
 }
 
+BaseGameServer::Ids BaseGameServer::GetCardsFromList(int count, int deckCount) {
+  Ids cards;
+  while (static_cast<int>(cards.size()) < count) cards.push_back(GetCardFromList(deckCount));
+  return cards;
+}
+
 bool BaseGameServer::CanCover(const Decimal& stake) {
   return UserController::GetInstance().BankRoll() >= stake;
 }

@@ -39,6 +39,7 @@ class BaseGameServer : public Component {
   void GenerateCard(int deckCount);
   // A random card out of the shoe. An empty shoe is filled with `deckCount` decks first.
   int GetCardFromList(int deckCount);
+  Ids GetCardsFromList(int count, int deckCount = 1);
   const Ids& Shoe() const { return _listCard; }
 
   // Every deal begins with this: it forgets what belongs to the last round.

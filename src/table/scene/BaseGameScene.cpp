@@ -376,11 +376,8 @@ Task BaseGameScene::ShowSideBet(SideBetShow show) {
   if (bet <= 0) co_return;
   show.spot->Settle(show.back);
   if (show.spot->view) _trail->MoveTo(show.spot->view);  // around what it brought as well
-  if (show.won.empty()) {
-    show.won = IsLarge(show.back, bet) ? SideBetShow::kWonLarge
-               : show.isAmongSeveral   ? SideBetShow::kWonAmongSeveral
-                                       : SideBetShow::kWon;
-  }
+  const SideBetShow::Cues won[] = {SideBetShow::kWonAmongSeveral, SideBetShow::kWon, SideBetShow::kWonLarge};
+  if (show.won.empty()) show.won = won[IsLarge(show.back, bet) + !show.isAmongSeveral];
   if (show.lost.empty()) show.lost = show.isAmongSeveral ? SideBetShow::kLostAmongSeveral : SideBetShow::kLost;
   for (const SideBetCue& cue : show.back > 0 ? show.won : show.lost) {
     co_await PlayCue(cue.what, show);
@@ -408,7 +405,8 @@ Task BaseGameScene::PlayCue(SideBetCue::What cue, SideBetShow show) {
       messages->Hide();
       break;
     case SideBetCue::WinChips:
-      co_await show.spot->AddChipWinSidebet(show.back - show.spot->total, show.spot->total);
+      co_await show.spot->AddChipWinSidebet(show.back - show.spot->total, show.spot->total,
+                                            show.isAmongSeveral ? 0.4f : 0.9f);
       break;
     case SideBetCue::Home:
       co_await show.spot->MoveTo(true, true);

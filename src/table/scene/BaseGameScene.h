@@ -8,6 +8,7 @@
 #include "app/start/RunningTable.h"
 #include "cards/CardHandComparer.h"
 #include "table/rules/JackpotPool.h"
+#include "table/rules/MainBet.h"
 #include "table/scene/SideBetShow.h"
 #include "values/GameCatalogue.h"
 
@@ -44,6 +45,10 @@ struct RoundResult {
   // In whose statistics it counts, where that isn't the scene's game.
   std::optional<GameType> countsFor{};
 
+  // Nothing for a bet that wasn't made.
+  void Add(ChipSpot* spot, const MainBet& bet) {
+    if (bet.stake > 0) bets.push_back({.spot = spot, .win = bet.win, .back = bet.Credit()});
+  }
   Decimal Back() const;
 };
 

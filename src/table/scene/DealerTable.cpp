@@ -92,9 +92,10 @@ CardHandCompareResult DealerTable::OutcomeOf(const Decimal& win) {
 }
 
 RoundResult DealerTable::Told(const MainBet& ante, const MainBet& play) const {
-  return {.outcome = OutcomeOf(ante.win + play.win),
-          .bets = {{.spot = SpotOf(0), .win = ante.win, .back = ante.Credit()},
-                   {.spot = _play, .win = play.win, .back = play.Credit()}}};
+  RoundResult told{.outcome = OutcomeOf(ante.win + play.win)};
+  told.Add(SpotOf(0), ante);
+  told.Add(_play, play);
+  return told;
 }
 
 Task DealerTable::ShowWhatDecides(CardHand user, CardHand dealer) {
@@ -150,19 +151,20 @@ Task DealerTable::AnimBonus(Decimal win, std::string hand, std::string text) {
 
 Task DealerTable::AnimHandBet(SideBetResult result, std::vector<CardView*> cards, BetShow show) {
   if (show.spot->total <= 0) co_return;
+  UserController::GetInstance().LogHighestHand(result.Hand._listCard, result.Hand.HandRank,
+                                               Utility::GetCurrentGameType());
+  const bool isHurried = HasSeveralSideBets();
   // What lost has no hand to show where others are waiting.
-  if (result.Payout <= 0 && HasSeveralSideBets()) {
+  if (isHurried && result.Payout <= 0) {
     co_await AnimBet(0, show);
     co_return;
   }
   _userHandRankItem->Dissmiss();
   _dealerHandRankItem->Dissmiss();
-  UserController::GetInstance().LogHighestHand(result.Hand._listCard, result.Hand.HandRank,
-                                               Utility::GetCurrentGameType());
-  co_await _cardController->ShowUserHand(result.Hand.GetListCardID(), cards);
   show.hand = Utility::GetRankStringFromInt(result.Hand.HandRank, true);
   _userHandRankItem->ShowCustom(show.hand);
-  co_await Seconds(0.3f * _speed);
+  _cardController->Run(_cardController->ShowUserHand(DealerCards::Making(result.Hand), cards));
+  if (!isHurried) co_await Seconds(0.6f * _speed);
   co_await AnimBet(result.Credit(), show);
   _userHandRankItem->Dissmiss();
 }

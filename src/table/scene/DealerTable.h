@@ -3,7 +3,6 @@
 #pragma once
 
 #include "table/chips/ChipSpot.h"
-#include "table/rules/MainBet.h"
 #include "table/rules/PokerSideBets.h"
 #include "table/scene/BaseGameScene.h"
 

@@ -27,7 +27,9 @@ static BaseSettingPokerPanel::Pays Table(const Rows& pays, int table) {
 // ---- what a game can offer
 
 BaseSettingPanel::Option BaseSettingPokerPanel::Hints() {
-  return {"Hints", GetHintKey(), &_isTrainMode};
+  return {.text = "Hints", .key = GetHintKey(), .value = &_isTrainMode, .changed = [this] {
+            if (onHints) onHints();
+          }};
 }
 BaseSettingPanel::Option BaseSettingPokerPanel::SixCardBet() {
   return {"Six Card", GetSixCardBetKey(), &_isSixCard};

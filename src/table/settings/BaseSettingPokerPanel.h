@@ -19,6 +19,9 @@ class BaseSettingPokerPanel : public BaseSettingPanel, public PokerPayTables {
   using Pays = std::map<int, int>;
   std::function<void(const Pays&)> onSixCardPays, onThreeCardPays;
 
+  // Hears when the player turns the hints on or off. Wired by the layout.
+  std::function<void()> onHints;
+
   static std::string GetHintKey();
   static std::string GetSixCardBetKey();
   static std::string GetThreeCardKey();

@@ -65,8 +65,7 @@ Task PokerWarGameController::AnimEndGame(PokerWarResult result) {
   _userHandRankItem->ShowCustom(kOutcomes[static_cast<size_t>(result.compare)]);
   co_await Seconds(0.8f * _speed);
   RoundResult told = Told(result.ante, result.raise);
-  told.bets.push_back({.spot = _trade, .win = result.trade.win, .back = result.trade.Credit()});
-  std::erase_if(told.bets, [](const RoundResult::Bet& bet) { return bet.spot->total <= 0; });
+  told.Add(_trade, result.trade);
   StatController::PokerWar().ReportBiggestWin(std::max(Decimal(0), result.ante.win + result.raise.win) +
                                               result.perfectMatch.WinMoney);
   co_await AnimResult(told);

@@ -22,75 +22,50 @@ static constexpr PayStep kC5Pay[] = {
     {CardHandRank::THREE_OF_KIND_RANK, 2},
 };
 
-static std::vector<int> WithBoard(int card0, int card1, const std::vector<int>& board) {
-  std::vector<int> cards = {card0, card1};
+static std::vector<int> WithBoard(std::vector<int> cards, const std::vector<int>& board) {
   cards.insert(cards.end(), board.begin(), board.end());
   return cards;
 }
 
-CardHand KavariRules::UserHand(const Deal& deal, size_t subsets) {
-  return BestSubset(WithBoard(deal._userCard0, deal._userCard1, deal._listCommunityCard), kUserHands, subsets,
-                    CardHandRanker::RankCards);
+CardHand KavariRules::UserHand(const HoldemDeal& deal, size_t subsets) {
+  return BestSubset(WithBoard(deal.user, deal.board), kUserHands, subsets, CardHandRanker::RankCards);
 }
 
-CardHand KavariRules::DealerHand(const Deal& deal) {
-  return CardHandRanker::CalculateHandRankFromListCardID(
-      WithBoard(deal._dealeerCard0, deal._dealerCard1, deal._listCommunityCard));
+Decimal KavariResult::Credit() const {
+  return ante.Credit() + flop.Credit() + turn.Credit() + river.Credit() + bonus.Credit() + sixCard.Credit() +
+         c5.Credit();
 }
 
-PokerKVRGameResultModel KavariRules::Showdown(const Deal& deal, const KavariStakes& stakes) {
-  PokerKVRGameResultModel result;
-  result._dealerHandRank = DealerHand(deal);
-  result._userHandRank = RiverHand(deal);
-  result._compareResult =
-      CardHandComparer::ComparePokerRank(result._userHandRank, result._dealerHandRank, false, false);
-
-  const Decimal turnBet = stakes.isBetTurn ? stakes.ante : 0, riverBet = stakes.isBetRiver ? stakes.ante : 0;
-  const Decimal staked = stakes.ante + stakes.FlopBet() + turnBet + riverBet;
-  result._riverBetMoney = riverBet;
-  switch (result._compareResult) {
-    case CardHandCompareResult::Win: {
-      const bool isAntePaid = result._userHandRank.HandRank >= CardHandRank::STRAIGHT_RANK;
-      result._listWinMoney = {isAntePaid ? stakes.ante : 0, stakes.FlopBet(), turnBet, riverBet};
-      result._mainCredit = staked;
-      for (const Decimal& win : result._listWinMoney) result._mainCredit += win;
-      break;
-    }
-    case CardHandCompareResult::Lose:
-      result._listWinMoney = {-stakes.ante, -stakes.FlopBet(), -turnBet, -riverBet};
-      break;
-    case CardHandCompareResult::Draw:
-      result._mainCredit = staked;
-      break;
+KavariResult KavariRules::Settle(const HoldemDeal& deal, const KavariStakes& stakes, const PokerPayTables& pays) {
+  using enum CardHandCompareResult;
+  KavariResult round;
+  round.userHand = RiverHand(deal);
+  round.dealerHand = CardHandRanker::CalculateHandRankFromListCardID(WithBoard(deal.dealer, deal.board));
+  if (stakes.flop > 0) {
+    round.outcome = CardHandComparer::ComparePokerRank(round.userHand, round.dealerHand, false, false);
   }
-  result._bonusBet = BonusBet(deal, stakes.bonus);
-  return result;
-}
+  const int factor = round.outcome == Win ? 1 : round.outcome == Draw ? 0 : -1;
+  const bool isAntePaid = round.userHand.HandRank >= CardHandRank::STRAIGHT_RANK;
+  round.ante = MainBet::Settled(stakes.ante, isAntePaid ? factor : std::min(factor, 0));
+  round.flop = MainBet::Settled(stakes.flop, factor);
+  round.turn = MainBet::Settled(stakes.turn, factor);
+  round.river = MainBet::Settled(stakes.river, factor);
 
-KavariBonusResult KavariRules::BonusBet(const Deal& deal, const Decimal& bet) {
-  KavariBonusResult result;
-  result.WinType = PokerKVRBonusBetWinType::Loss;
-  if (bet <= 0) return result;
-  result.WinType = HoleCardBonus::WinType({deal._userCard0, deal._userCard1}, {deal._dealeerCard0, deal._dealerCard1});
-  result.Settle(bet, HoleCardBonus::Payout(result.WinType));
-  return result;
-}
-
-SideBetResult KavariRules::C5Bet(const Deal& deal, const Decimal& bet) {
-  SideBetResult result;
-  result.Hand = CardHandRanker::CalculateHandRankFromListCardID(
-      WithBoard(deal._userCard0, deal._userCard1, deal._listCommunityCard));
-  result.Settle(bet, GetC5Payout(result.Hand.HandRank));
-  return result;
+  round.bonus = HoleCardBonus::Settle(deal.user, deal.dealer, stakes.bonus);
+  const std::vector<int> openAtTurn(deal.board.begin(), deal.board.begin() + 4);
+  round.sixCard = PokerSideBets::SixCard(WithBoard(deal.user, openAtTurn), stakes.sixCard, pays);
+  round.c5.Hand = round.userHand;
+  round.c5.Settle(stakes.c5, GetC5Payout(round.userHand.HandRank));
+  return round;
 }
 
 static int RankOf(int card) {
   return CardUtils::GetCardRankNumber(card, true, false);
 }
 
-bool KavariRules::WillFoldThisHand(int userCard0, int userCard1) {
-  if (CardUtils::GetCardSuit(userCard0) == CardUtils::GetCardSuit(userCard1)) return false;
-  const auto [low, high] = std::minmax({RankOf(userCard0), RankOf(userCard1)});
+bool KavariRules::WillFoldThisHand(const std::vector<int>& userCards) {
+  if (CardUtils::IsSameSuit(userCards)) return false;
+  const auto [low, high] = std::minmax({RankOf(userCards[0]), RankOf(userCards[1])});
   if (low == CardRankNumber::Two) return high > CardRankNumber::Two && high <= CardRankNumber::Seven;
   return low == CardRankNumber::Three && high == CardRankNumber::Four;
 }
@@ -99,7 +74,7 @@ int KavariRules::GetC5Payout(int handRank) {
   return AtRank(kC5Pay, handRank);
 }
 
-PokerJackpotType KavariRules::JackpotHand(const Deal& deal) {
+PokerJackpotType KavariRules::JackpotHand(const HoldemDeal& deal) {
   return HandTypeToPokerJackpotType(CardHandRanker::FindHandTypeFromHand(FlopHand(deal)));
 }
 

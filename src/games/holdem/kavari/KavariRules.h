@@ -5,64 +5,54 @@
 
 #include "cards/CardHandComparer.h"
 #include "cards/JackpotType.h"
-#include "games/holdem/kavari/PokerKVRStartGameModel.h"
+#include "games/holdem/shared/HoldemDeal.h"
 #include "games/holdem/shared/HoleCardBonus.h"
-#include "table/rules/SideBetResult.h"
+#include "table/rules/MainBet.h"
+#include "table/rules/PokerSideBets.h"
 
 namespace kavari {
 
 struct KavariStakes {
-  Decimal ante{}, bonus{}, c5{}, sixCard{};
-  // Bets of one ante each.
-  bool isBetTurn = false, isBetRiver = false;
+  Decimal ante{}, bonus{}, sixCard{}, c5{};
+  // Bet after the deal. Without a bet for the flop the hand is folded.
+  Decimal flop{}, turn{}, river{};
 
-  Decimal FlopBet() const { return ante * 2; }
   // What the deal takes.
-  Decimal Total() const { return ante + bonus + c5 + sixCard; }
+  Decimal Total() const { return ante + bonus + sixCard + c5; }
 };
 
-using PokerKVRBonusBetWinType = HoleCardWinType;
-using KavariBonusResult = SideBetResultOf<PokerKVRBonusBetWinType>;
+struct KavariResult {
+  CardHandCompareResult outcome = CardHandCompareResult::Lose;  // seen from the player
+  CardHand userHand{}, dealerHand{};
+  MainBet ante{}, flop{}, turn{}, river{};
+  // The side bets stand whatever becomes of the hand.
+  HoleCardResult bonus{};
+  SixCardBonusResult sixCard{};
+  SideBetResult c5{};
 
-struct PokerKVRGameResultModel {
-  // Seen from the player.
-  CardHandCompareResult _compareResult = CardHandCompareResult::Draw;
-  // What the ante, the flop, the turn and the river bet won or, below 0, lost. Empty on a draw.
-  std::vector<Decimal> _listWinMoney;
-  CardHand _dealerHandRank, _userHandRank;
-  Decimal _riverBetMoney;
-  bool _isDealerQualified = true;
-  // What these four bets bring back, stakes included.
-  Decimal _mainCredit;
-  KavariBonusResult _bonusBet;
+  // All that goes back to the player.
+  Decimal Credit() const;
 };
 
 class KavariRules {
  public:
-  using Deal = PokerKVRStartGameModel;
-
-  static PokerKVRGameResultModel Showdown(const Deal& deal, const KavariStakes& stakes);
-  // These bets stand whatever becomes of the round. The bonus bet is on the first two cards of both sides, C5 on the
-  // best hand of the player's seven cards.
-  static KavariBonusResult BonusBet(const Deal& deal, const Decimal& bet);
-  static SideBetResult C5Bet(const Deal& deal, const Decimal& bet);
+  static KavariResult Settle(const HoldemDeal& deal, const KavariStakes& stakes, const PokerPayTables& pays);
 
   // The player's best hand so far. Of equal hands the one found first stays.
-  static CardHand FlopHand(const Deal& deal) { return UserHand(deal, 1); }
-  static CardHand TurnHand(const Deal& deal) { return UserHand(deal, 6); }
-  static CardHand RiverHand(const Deal& deal) { return UserHand(deal, 21); }
-  static CardHand DealerHand(const Deal& deal);
+  static CardHand FlopHand(const HoldemDeal& deal) { return UserHand(deal, 1); }
+  static CardHand TurnHand(const HoldemDeal& deal) { return UserHand(deal, 6); }
+  static CardHand RiverHand(const HoldemDeal& deal) { return UserHand(deal, 21); }
 
-  // Two low cards of two suits that are better given up.
-  static bool WillFoldThisHand(int userCard0, int userCard1);
-
+  // C5 is a bet on the player's best hand.
   static int GetC5Payout(int handRank);
-
   // The jackpot counts the player's cards and the flop.
-  static PokerJackpotType JackpotHand(const Deal& deal);
+  static PokerJackpotType JackpotHand(const HoldemDeal& deal);
+
+  // Two low cards of two suits are better given up.
+  static bool WillFoldThisHand(const std::vector<int>& userCards);
 
  private:
-  static CardHand UserHand(const Deal& deal, size_t subsets);
+  static CardHand UserHand(const HoldemDeal& deal, size_t subsets);
 };
 
 }  // namespace kavari

@@ -2,15 +2,11 @@
 
 #include "app/panels/MoreGameGuidePanel.h"
 #include "app/player/UserController.h"
-#include "app/show/MoreGameEffect.h"
-#include "cards/HandText.h"
 #include "games/holdem/kavari/PokerKVRPayoutTable.h"
 #include "games/holdem/kavari/PokerKVRSettingPanel.h"
-#include "games/holdem/shared/HoldemCardView.h"
 #include "services/AdsManager.h"
+#include "table/cards/DealerCards.h"
 #include "table/cards/HandRankItem.h"
-#include "table/chips/BaseChipController.h"
-#include "table/panels/BaseTrailController.h"
 #include "table/scene/BettingSteps.h"
 
 namespace kavari {
@@ -20,59 +16,36 @@ static constexpr GameType kGame = GameType::KAVARI;
 // New players of the collection begin at this table. Those who know no other one are shown the way, once there is one.
 static void ShowOtherGames() {
   const UserController& user = UserController::GetInstance();
-  const bool hasWay = Utility::IsAllInOneApp() && MoreGameGuidePanel::MoreGamesButton && RunningTable::IsFree();
+  const bool hasWay = Utility::IsAllInOneApp() && MoreGameGuidePanel::MoreGamesButton;
   if (hasWay && !user.DidPlayOtherGame() && user.CanShowMoreGameGuide()) Utility::ShowMoreGameGuide();
 }
-
-ChipSpot* KvrSceneController::SpotOf(Bet bet) const {
-  return (*_steps)[bet].spots[0];
-}
-
-Decimal KvrSceneController::Ante() const {
-  return (*_steps)[kAnte].amount;
-}
-
-// ---- the deal
 
 void KvrSceneController::Start() {
   BaseGameScene::Start();
   if (Utility::IsAllInOneApp()) AdsManager::SetAdsId(GameType::ALL_IN_ONE);
 }
 
-void KvrSceneController::TakeBets() {
-  _server->InitStartGame();
-}
-
-void KvrSceneController::InitStartGame() {
-  _steps->Begin();
-}
+// ---- the deal
 
 bool KvrSceneController::StartRound() {
-  const auto bet = [this](Bet spot) { return (*_steps)[spot].amount; };
-  return _server->RequestStartGame(bet(kAnte), bet(kBonus), bet(kC5), bet(kSixCard));
+  return _server->RequestStartGame(
+      {.ante = Ante(), .bonus = Amount(kBonus), .sixCard = Amount(kSixCard), .c5 = Amount(kC5)});
 }
 
-Task KvrSceneController::StartGameResponse(PokerKVRStartGameModel deal) {
+Task KvrSceneController::StartGameResponse(HoldemDeal deal) {
   BeginRound();
-  const std::vector<int> user = {deal._userCard0, deal._userCard1};
-  const std::vector<int> dealer = {deal._dealeerCard0, deal._dealerCard1};
-  co_await _cardController->Deal(user, dealer, deal._listCommunityCard);
-  _trail->MoveTo(_flop->view);
-  _buttons->Show({ButtonSets::Priced(_bet, Ante() * 2), _fold});
-  if (_settingPanel->EnableTrainMode() && !Utility::IsAllInOneApp()) {
-    _buttons->ShowHint({deal._isHintFold ? _fold : _bet});
-  }
+  co_await _cardController->Deal(deal.user, deal.dealer, deal.board);
+  AskForPlay(1);
+  ShowHint();
 }
 
 // ---- the player's decisions
 
-void KvrSceneController::OnBetButtonClick() {
-  const KavariRound round = _server->GetCurrentRount();
-  const int antes = round == KavariRound::Flop ? 2 : 1;
-  if (!CanBet(Ante() * antes)) return;
-  _buttons->HideAll();
-  if (!_server->RequestBet()) return;
-  LayBet(round == KavariRound::Flop ? _flop : round == KavariRound::Turn ? _turn : _river, Ante() * antes, antes);
+void KvrSceneController::ShowHint() {
+  if (_server->GetCurrentRount() != KavariRound::Flop) return;
+  const bool isOn = _settingPanel->EnableTrainMode() && !Utility::IsAllInOneApp();
+  const bool isFold = KavariRules::WillFoldThisHand(_server->Deal().user);
+  _buttons->ShowHint({!isOn ? nullptr : isFold ? _fold : _playButtons[0]});
 }
 
 void KvrSceneController::OnCheckButtonClick() {
@@ -80,162 +53,94 @@ void KvrSceneController::OnCheckButtonClick() {
   _server->RequestCheck();
 }
 
-void KvrSceneController::OnFoldButtonClick() {
-  Decide();
-  _server->RequestFold();
-}
-
-// ---- the cards between the hands
-
-void KvrSceneController::ShowUserHand(const CardHand& hand, bool isFinal) {
-  UserController::GetInstance().LogHighestHand(hand._listCard, hand.HandRank, kGame);
-  _cardController->LightHand(hand, true);
-  if (_settingPanel->EnableShowHandRank() || isFinal) {
-    _userHandRankItem->ShowPokerHandRank(hand, kGame, isFinal, false);
-  }
-}
-
 void KvrSceneController::AskForBet(ChipSpot* spot) {
-  _trail->MoveTo(spot->view);
-  _buttons->Show({ButtonSets::Priced(_bet, Ante()), _check}, {_fold});
+  _play = spot;
+  AskForPlay(1, _check, false);
 }
 
-Task KvrSceneController::FlopRoundResponse(CardHand flopHand) {
-  _trail->Dissmiss();
-  co_await _cardController->OpenBoard(0, 3);
-  co_await Seconds(0.5f * _speed);
+Task KvrSceneController::OpenBoard(size_t cards, CardHand hand) {
+  co_await _cardController->board.Flip(0.2f, cards);
+  co_await Seconds(0.3f * _speed);
+  UserController::GetInstance().LogHighestHand(hand._listCard, hand.HandRank, kGame);
+  if (NamesHands() || cards == 5) _userHandRankItem->ShowPokerHandRank(hand, kGame, true, false);
+  _cardController->Run(_cardController->ShowUserHand(hand));
+}
+
+Task KvrSceneController::FlopRoundResponse(CardHand hand) {
+  co_await OpenBoard(3, hand);
   co_await AnimWinJackpotPoker();
-  ShowUserHand(flopHand, false);
   AskForBet(_turn);
 }
 
-Task KvrSceneController::AnimTurnRound(CardHand turnHand) {
-  _trail->Dissmiss();
-  co_await _cardController->OpenBoard(3, 1);
-  co_await Seconds(0.5f * _speed);
-  ShowUserHand(turnHand, false);
+Task KvrSceneController::AnimTurnRound(CardHand hand) {
+  co_await OpenBoard(4, hand);
   AskForBet(_river);
 }
 
-Task KvrSceneController::RiverRoundResponse(Decimal, CardHand userHand, PokerKVRGameResultModel result) {
-  _trail->Dissmiss();
-  co_await _cardController->OpenBoard(4, 1);
-  co_await Seconds(0.5f * _speed);
-  ShowUserHand(userHand, true);
-  co_await AnimGameResult(result);
-}
+// ---- the end
 
-// ---- the showdown
-
-Task KvrSceneController::AnimGameResult(PokerKVRGameResultModel result) {
-  co_await Seconds(0.3f * _speed);
-  co_await _cardController->OpenDealer();
+Task KvrSceneController::RiverRoundResponse(KavariResult result) {
+  co_await OpenBoard(5, result.userHand);
+  co_await _cardController->dealer.Flip();
   co_await Seconds(0.4f * _speed);
-  co_await AnimBonusBet(result._bonusBet);
+  co_await AnimBonusBet(result.bonus);
 
-  _cardController->LightHand(result._dealerHandRank, false);
-  co_await Seconds(0.2f * _speed);
-  _dealerHandRankItem->ShowPokerHandRank(result._dealerHandRank, kGame, false, false);
+  _dealerHandRankItem->ShowPokerHandRank(result.dealerHand, kGame, false, false);
+  co_await _cardController->ShowDealerHand(result.dealerHand);
   co_await Seconds(0.8f * _speed);
-  // Hands of one name: time to see what decides.
-  if (result._dealerHandRank.HandRank == result._userHandRank.HandRank) co_await Seconds(_speed);
-
-  const bool isWon = result._compareResult == CardHandCompareResult::Win;
-  if (isWon) _cardController->LightHand(result._userHandRank, true);
-  RoundResult told{.outcome = result._compareResult};
-  ChipSpot* const spots[] = {SpotOf(kAnte), _flop, _turn, _river};
-  for (size_t i = 0; i < std::size(spots); ++i) {
-    if (spots[i]->total <= 0) continue;
-    // Every bet that won comes back with its win, and the ante in any case.
-    const Decimal win = isWon ? result._listWinMoney[i] : 0;
-    const bool isLost = result._compareResult == CardHandCompareResult::Lose;
-    told.bets.push_back({.spot = spots[i], .win = win, .back = isLost ? 0 : spots[i]->total + win});
+  co_await ShowWhatDecides(result.userHand, result.dealerHand);
+  // The board can make both hands.
+  if (result.outcome == CardHandCompareResult::Win) {
+    _cardController->Run(_cardController->ShowUserHand(result.userHand));
   }
+
+  RoundResult told{.outcome = result.outcome};
+  told.Add(SpotOf(kAnte), result.ante);
+  told.Add(_flop, result.flop);
+  told.Add(_turn, result.turn);
+  told.Add(_river, result.river);
   co_await AnimResult(told);
-  co_await AnimSixCardBet();
-  co_await AnimC5Bet(false);
-  co_await _cardController->AnimMoveAllCardToPot();
-  co_await FinishRound();
+  co_await AnimHandBets(result);
+  co_await AnimRestart();
   ShowOtherGames();
 }
 
-// ---- the fold
-
-Task KvrSceneController::AnimFoldAndRestart(KavariBonusResult bonusBet) {
+Task KvrSceneController::AnimFoldAndRestart(KavariResult result) {
   BookFold();
-  const bool isBoardShown = SpotOf(kBonus)->total > 0 || SpotOf(kSixCard)->total > 0;
-  _baseChipController->LoseMainBets();
-  if (isBoardShown || _settingPanel->EnableShowCardAfterFold()) {
-    co_await _cardController->OpenBoard(0, 5);
-    co_await _cardController->OpenDealer();
-    co_await Seconds(1.0f * _speed);
-    co_await AnimBonusBet(bonusBet);
-    co_await AnimSixCardBet();
-    co_await AnimC5Bet(false);
-  } else {
-    co_await AnimC5Bet(true);
-  }
-  _userHandRankItem->Dissmiss();
-  co_await _cardController->AnimMoveAllCardToPot();
-  co_await FinishRound(true);
+  co_await GiveUp();
+  const bool isAllShown = Amount(kBonus) > 0 || Amount(kSixCard) > 0 || _settings->EnableShowCardAfterFold();
+  if (isAllShown || Amount(kC5) > 0) co_await _cardController->board.Flip();
+  if (isAllShown) co_await _cardController->dealer.Flip();
+  co_await Seconds(0.8f * _speed);
+  co_await AnimBonusBet(result.bonus);
+  co_await AnimHandBets(result);
+  co_await AnimRestart(true);
   ShowOtherGames();
 }
 
 // ---- the side bets
 
-Task KvrSceneController::AnimBonusBet(KavariBonusResult result) {
-  if (SpotOf(kBonus)->total <= 0) co_return;
-  if (result.WinMoney > 0) _payoutPanel->ShowHightLightBonusBet(result.WinType);
-  SideBetShow show{.spot = SpotOf(kBonus),
-                   .back = result.Credit(),
-                   .hand = HoleCardBonus::Text(result.WinType, _server->GetListUserCard()),
-                   .winText = "Bonus win",
-                   .loseText = "No Bonus Win"};
-  co_await AnimSideBet(show);
-  _payoutPanel->ResetHightLight();
+Task KvrSceneController::AnimBonusBet(HoleCardResult result) {
+  BetShow bonus{.spot = SpotOf(kBonus),
+                .row = _payoutPanel->GetItem(result.WinType),
+                .hand = HoleCardBonus::Text(result.WinType, _server->Deal().user),
+                .winText = "Bonus win",
+                .loseText = "No Bonus Win"};
+  co_await AnimBet(result.Credit(), bonus);
 }
 
-Task KvrSceneController::AnimSideBetHand(CardHand hand) {
-  co_await Seconds(0.2f * _speed);
-  _userHandRankItem->ShowPokerHandRank(hand, kGame, true, false);
-  co_await Seconds(0.3f * _speed);
-}
-
-Task KvrSceneController::AnimSixCardBet() {
-  if (SpotOf(kSixCard)->total <= 0) co_return;
-  const SixCardBonusResult result = _server->RequestSixCardResult();
-  _cardController->LightHand(result.Hand, result.WinMoney > 0);
-  co_await AnimSideBetHand(result.Hand);
-  _payoutPanel->HightLightSixCard(result.Hand, result.Payout > 0);
-  SideBetShow show{.spot = SpotOf(kSixCard),
-                   .back = result.Credit(),
-                   .hand = Utility::GetRankStringFromInt(result.Hand.HandRank, true),
-                   .winText = "Six Card Win",
-                   .loseText = "No Six Card Win"};
-  co_await AnimSideBet(show);
-  _userHandRankItem->Dissmiss();
-  _payoutPanel->ResetHightLight();
-}
-
-Task KvrSceneController::AnimC5Bet(bool isShowBoard) {
-  const SideBetResult result = _server->RequestC5Result();
-  if (SpotOf(kC5)->total <= 0) co_return;
-  if (isShowBoard) {
-    co_await _cardController->OpenBoard(0, 5);
-    co_await Seconds(1.0f * _speed);
-  }
-  UserController::GetInstance().LogHighestHand(result.Hand._listCard, result.Hand.HandRank, kGame);
-  _cardController->LightHand(result.Hand, result.WinMoney > 0);
-  co_await AnimSideBetHand(result.Hand);
-  _payoutPanel->ShowHightLightC5Bet(result.Hand, result.WinMoney > 0);
-  SideBetShow show{.spot = SpotOf(kC5),
-                   .back = result.Credit(),
-                   .hand = Utility::GetRankStringFromInt(result.Hand.HandRank, true),
-                   .winText = "C5 Win",
-                   .loseText = "No C5 Win"};
-  co_await AnimSideBet(show);
-  _userHandRankItem->Dissmiss();
-  _payoutPanel->ResetHightLight();
+Task KvrSceneController::AnimHandBets(KavariResult result) {
+  const CardRow &own = _cardController->user, &board = _cardController->board;
+  BetShow sixCard{.spot = SpotOf(kSixCard),
+                  .row = _payoutPanel->GetItemSixCard(result.sixCard.Hand.HandRank),
+                  .winText = "Six Card Win",
+                  .loseText = "No Six Card Win"};
+  co_await AnimHandBet(result.sixCard, DealerCards::Join(own, board, 4), sixCard);
+  BetShow c5{.spot = SpotOf(kC5),
+             .row = _payoutPanel->GetItemC5(result.c5.Hand.HandRank),
+             .winText = "C5 Win",
+             .loseText = "No C5 Win"};
+  co_await AnimHandBet(result.c5, DealerCards::Join(own, board), c5);
 }
 
 }  // namespace kavari

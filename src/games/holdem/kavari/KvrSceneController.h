@@ -3,60 +3,51 @@
 #pragma once
 
 #include "games/holdem/kavari/PokerKVRServer.h"
-#include "table/scene/BaseGameScene.h"
-
-class Button;
-class HoldemCardView;
+#include "table/scene/DealerTable.h"
 
 namespace kavari {
 
 class PokerKVRPayoutTable;
 class PokerKVRSettingPanel;
 
-class KvrSceneController : public BaseGameScene, public PokerKVRView {
+class KvrSceneController : public DealerTable, public PokerKVRView {
  public:
   void Start() override;
-  void TakeBets() override;
 
-  // ---- what the player does
-  // False when the engine refuses the deal.
+  // ---- what the player does, besides what he can do at every table against a dealer
   bool StartRound();
-  void OnBetButtonClick();
   void OnCheckButtonClick();
-  void OnFoldButtonClick();
+  // Follows the player's settings while a decision waits.
+  void ShowHint();
 
   // ---- what the engine tells
-  void InitStartGame() override;
-  Task StartGameResponse(PokerKVRStartGameModel deal) override;
-  Task FlopRoundResponse(CardHand flopHand) override;
-  Task AnimTurnRound(CardHand turnHand) override;
-  Task RiverRoundResponse(Decimal riverBetMoney, CardHand userHand, PokerKVRGameResultModel result) override;
-  Task AnimFoldAndRestart(KavariBonusResult bonusBet) override;
+  Task StartGameResponse(HoldemDeal deal) override;
+  Task FlopRoundResponse(CardHand hand) override;
+  Task AnimTurnRound(CardHand hand) override;
+  Task RiverRoundResponse(KavariResult result) override;
+  Task AnimFoldAndRestart(KavariResult result) override;
 
   // Wired by the layout.
   PokerKVRServer* _server = nullptr;
-  HoldemCardView* _cardController = nullptr;
   PokerKVRSettingPanel* _settingPanel = nullptr;
   PokerKVRPayoutTable* _payoutPanel = nullptr;
   ChipSpot *_flop = nullptr, *_turn = nullptr, *_river = nullptr;
-  Button *_bet = nullptr, *_check = nullptr, *_fold = nullptr;
+  Button* _check = nullptr;
 
   // The order in which the bets are asked for.
   enum Bet { kAnte, kBonus, kSixCard, kC5 };
 
  private:
-  ChipSpot* SpotOf(Bet bet) const;
-  Decimal Ante() const;
-  void ShowUserHand(const CardHand& hand, bool isFinal);
-  // The player's next bet would go to this spot.
-  void AskForBet(ChipSpot* spot);
+  int LowestBet() const override { return _server->BetCount(); }
+  bool RequestPlay(int) override { return _server->RequestBet(); }
+  bool RequestFold() override { return _server->RequestFold(); }
 
-  Task AnimGameResult(PokerKVRGameResultModel result);
-  Task AnimBonusBet(KavariBonusResult result);
-  Task AnimSixCardBet();
-  Task AnimC5Bet(bool isShowBoard);
-  // Shows the hand that a side bet looks at.
-  Task AnimSideBetHand(CardHand hand);
+  // So many cards of the board are open, and the player's hand is named.
+  Task OpenBoard(size_t cards, CardHand hand);
+  // The next bet goes to this spot.
+  void AskForBet(ChipSpot* spot);
+  Task AnimBonusBet(HoleCardResult result);
+  Task AnimHandBets(KavariResult result);
 };
 
 }  // namespace kavari

@@ -1,25 +1,23 @@
 // The pay table of Kavari: the bonus bet, C5 and the six-card bonus.
 #pragma once
 
+#include "cards/CardHandRank.h"
 #include "games/holdem/kavari/KavariRules.h"
+#include "games/holdem/shared/HoleCardRows.h"
 #include "table/panels/SixCardBonusPayoutPanel.h"
 
 namespace kavari {
 
 class PokerKVRPayoutTable : public SixCardBonusPayoutPanel {
  public:
-  PokerKVRPayoutTable() : SixCardBonusPayoutPanel("C5", KavariRules::GetC5Payout) {}
+  PokerKVRPayoutTable() : SixCardBonusPayoutPanel("C5 BET", KavariRules::GetC5Payout) {}
   static PokerKVRPayoutTable* Make(Object* parent) { return PayoutPanelController::Make<PokerKVRPayoutTable>(parent); }
 
-  // A lost bet has the lowest row.
-  PayoutTableItem* GetItem(PokerKVRBonusBetWinType winType) const { return _bonus.Of(winType); }
-  void ShowHightLightBonusBet(PokerKVRBonusBetWinType winType);
-  // The mark of the six-card bonus may stay.
-  void ShowHightLightC5Bet(const CardHand& hand, bool isWin);
+  PayoutTableItem* GetItem(HoleCardWinType winType) const { return _bonus.Of(winType); }
+  PayoutTableItem* GetItemC5(int hand) const { return GetItemStandardPoker(hand, CardHandRank::THREE_OF_KIND_RANK); }
 
  private:
-  static std::vector<PayoutGroup::Row> BonusRows();
-  PayoutGroup _bonus{this, "BONUS", BonusRows(), true};
+  PayoutGroup _bonus{this, "BONUS PAYS", HoleCardRows(), true};
 };
 
 }  // namespace kavari

@@ -2,56 +2,57 @@
 // round, or that the bankroll doesn't cover, change nothing and answer false.
 #pragma once
 
-#include "games/holdem/kavari/PokerKVRView.h"
+#include "engine/scene/Task.h"
+#include "games/holdem/kavari/KavariRules.h"
 #include "table/rules/BaseGameServerPoker.h"
 
 namespace kavari {
+
+// The decision that the round waits for; Entry when none is running.
+enum class KavariRound { Entry, Flop, Turn, River };
+
+// What the engine tells the table. Each answer is a task that shows one step of the round; the engine runs it and
+// doesn't wait for its end.
+class PokerKVRView {
+ public:
+  virtual ~PokerKVRView() = default;
+  virtual Task StartGameResponse(HoldemDeal deal) = 0;
+  // The board opens; `hand` is the player's best one now.
+  virtual Task FlopRoundResponse(CardHand hand) = 0;
+  virtual Task AnimTurnRound(CardHand hand) = 0;
+  virtual Task RiverRoundResponse(KavariResult result) = 0;
+  virtual Task AnimFoldAndRestart(KavariResult result) = 0;
+};
 
 class PokerKVRServer : public BaseGameServerPoker {
  public:
   PokerKVRView* _view = nullptr;
 
-  void InitStartGame();
-  // The deal. Five cards lie on the table from here on, so the side bets are decided, even after a fold.
-  bool RequestStartGame(const Decimal& anteMoney, const Decimal& bonusBetMoney, const Decimal& c5,
-                        const Decimal& sixCardBet);
-  // The player's decisions; bet and check act a frame later.
+  bool RequestStartGame(const KavariStakes& stakes);
+  // Twice the ante for the flop, and once for the turn and for the river.
   bool RequestBet();
-  bool RequestCheck();
-  bool RequestFold();
+  bool RequestCheck();  // after the flop
+  bool RequestFold();   // before it
 
-  // The side bets that the table shows after the round. Each is paid once, however often it's asked for.
-  const SideBetResult& RequestC5Result();
-  const SixCardBonusResult& RequestSixCardResult();
+  KavariRound GetCurrentRount() const { return _round; }
+  const HoldemDeal& Deal() const { return _deal; }
+  // What the next bet costs, in antes.
+  int BetCount() const { return _round == KavariRound::Flop ? 2 : 1; }
+
   PokerJackpotType GetPokerJackpotType() const override;
 
-  KavariRound GetCurrentRount() const { return _currentRound; }
-  // The stakes of the last round.
-  const Decimal& GetBonusBetMoney() const { return _stakes.bonus; }
-  const Decimal& GetC5BetMoney() const { return _stakes.c5; }
-  Ids GetListUserCard() const { return {_deal._userCard0, _deal._userCard1}; }
-
-  // After the flop whoever leaves checks to the end. The bonus lies decided in the first cards.
+ protected:
   Decimal CreditIfPlayedOn(const Draw&) const override;
+  // The bonus bet is on open cards.
   Decimal CreditIfUndone() const override;
 
  private:
-  bool RequestDecision(bool isBet);
-  Task HandleDecision(bool isBet);
-  void ShowFlop();
-  void ShowTurn(bool isBet);
-  void ShowRiver(bool isBet);
-  void SettleSideBets();
-  SixCardBonusResult SixCardResult() const;
-  // What a bet costs at the current decision.
-  Decimal BetMoney() const { return _currentRound == KavariRound::Flop ? _stakes.FlopBet() : _stakes.ante; }
+  void GoOn();
+  KavariResult Settle();
 
-  PokerKVRStartGameModel _deal;
+  HoldemDeal _deal;
   KavariStakes _stakes;
-  KavariRound _currentRound = KavariRound::Entry;
-  Running _decision;
-  std::optional<SideBetResult> _c5Result;
-  std::optional<SixCardBonusResult> _sixCardResult;
+  KavariRound _round = KavariRound::Entry;
 };
 
 }  // namespace kavari

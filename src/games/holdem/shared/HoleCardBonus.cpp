@@ -12,12 +12,19 @@ HoleCardWinType HoleCardBonus::WinType(const Ids& userCards, const Ids& dealerCa
   if (low == high) {
     if (high < CardRankNumber::Jack) return Pair221010;
     if (high < CardRankNumber::Ace) return KKQQJJ;
-    return CardUtils::IsAce(dealerCards[0]) && CardUtils::IsAce(dealerCards[1]) ? PlayerAA_DealerAA : AA;
+    return std::ranges::count_if(dealerCards, CardUtils::IsAce) == 2 ? PlayerAA_DealerAA : AA;
   }
   if (high != CardRankNumber::Ace || low < CardRankNumber::Jack) return Loss;
   const bool isSuited = CardUtils::GetCardSuit(userCards[0]) == CardUtils::GetCardSuit(userCards[1]);
   if (low == CardRankNumber::King) return isSuited ? AkSuited : AkUnsuited;
   return isSuited ? AqAjSuited : AqAjUnsuited;
+}
+
+HoleCardResult HoleCardBonus::Settle(const Ids& userCards, const Ids& dealerCards, const Decimal& bet) {
+  HoleCardResult result;
+  result.WinType = bet > 0 ? WinType(userCards, dealerCards) : HoleCardWinType::Loss;
+  result.Settle(bet, Payout(result.WinType));
+  return result;
 }
 
 int HoleCardBonus::Payout(HoleCardWinType winType) {
@@ -48,19 +55,4 @@ std::string HoleCardBonus::Text(HoleCardWinType winType, const Ids& userCards) {
       break;
   }
   return "";
-}
-
-const std::vector<HoleCardBonus::Row>& HoleCardBonus::Rows() {
-  using enum HoleCardWinType;
-  static const std::vector<Row> kRows = {
-      {"Both have A-A", PlayerAA_DealerAA},
-      {"A-A", AA},
-      {"A-K suited", AkSuited},
-      {"A-Q, A-J suited", AqAjSuited},
-      {"A-K unsuited", AkUnsuited},
-      {"K-K, Q-Q, J-J", KKQQJJ},
-      {"A-Q, A-J unsuited", AqAjUnsuited},
-      {"2-2 to 10-10", Pair221010},
-  };
-  return kRows;
 }

@@ -3,7 +3,8 @@
 #pragma once
 
 #include <string>
-#include <vector>
+
+#include "table/rules/SideBetResult.h"
 
 enum class HoleCardWinType {
   PlayerAA_DealerAA,
@@ -17,20 +18,17 @@ enum class HoleCardWinType {
   Loss,
 };
 
+using HoleCardResult = SideBetResultOf<HoleCardWinType>;
+
 class HoleCardBonus {
  public:
   using Ids = std::vector<int>;
 
+  // A dealer whose cards are still hidden has none.
   static HoleCardWinType WinType(const Ids& userCards, const Ids& dealerCards);
+  static HoleCardResult Settle(const Ids& userCards, const Ids& dealerCards, const Decimal& bet);
   // To 1; 0 for a lost bet.
   static int Payout(HoleCardWinType winType);
   // What the table says. Nothing for a lost bet.
   static std::string Text(HoleCardWinType winType, const Ids& userCards);
-
-  // The rows of its pay table, the best first.
-  struct Row {
-    const char* name;
-    HoleCardWinType winType;
-  };
-  static const std::vector<Row>& Rows();
 };

@@ -1,38 +1,31 @@
 #include "games/holdem/ultimate/LayoutUltimate.h"
 
-#include "games/holdem/shared/HoldemCardView.h"
 #include "games/holdem/ultimate/UltimateTexasHoldemClient.h"
 #include "games/holdem/ultimate/UltimateTexasHoldemPayout.h"
 #include "games/holdem/ultimate/UltimateTexasHoldemSettingPanel.h"
+#include "table/cards/DealerCards.h"
 #include "table/scene/BettingSteps.h"
 #include "table/scene/TableFrame.h"
 
 namespace ultimate {
 
 // In the order of UltimateTexasHoldemClient::Bet. The bonus on eights belongs to one variant.
-static void AddBets(TableFrame& frame, const UltimateTexasHoldemSettingPanel* settings,
-                    UltimateTexasHoldemPayout* pays) {
-  using Pays = UltimateTexasHoldemPayout::Bet;
-  const auto show = [=](Pays bet) { return [=] { pays->ScrollTo(bet); }; };
-  BettingSteps* steps = frame.steps;
-  steps->Add({.spots = {frame.AddSpot(Cloth::LeftAnte()), frame.AddSpot(Cloth::RightAnte("Blind"))},
-              .showPays = show(Pays::Blind)});
-  steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Bonus 88", 0, 5))},
-              .isOffered = [=] { return settings->Variant() == UltimateTexasHoldemVariant::Holdem88; },
-              .showPays = show(Pays::Bonus88)});
-  steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Trips", 0))},
-              .isOffered = [=] { return settings->EnableTrip(); },
-              .showPays = show(Pays::Trips)});
-  steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Bad beat", 1))},
-              .isOffered = [=] { return settings->EnableBadBeat(); },
-              .showPays = show(Pays::BadBeat)});
-  steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Six Card", 2))},
-              .isOffered = [=] { return settings->EnableSixCardBet(); },
-              .showPays = show(Pays::SixCard)});
-  steps->Add({.spots = {frame.AddSpot(Cloth::SideBet("Hole cards", 3))},
-              .isOffered = [=] { return settings->EnableHoleCardBet(); },
-              .showPays = show(Pays::HoleCard)});
-  steps->operator[](UltimateTexasHoldemClient::kBonus88).spots[0]->view->SetShown(false);
+static void AddBets(TableFrame& frame, UltimateTexasHoldemClient* table) {
+  using Bet = UltimateTexasHoldemPayout::Bet;
+  const UltimateTexasHoldemSettingPanel* settings = table->_settingPanel;
+  const UltimateTexasHoldemPayout* pays = table->_payoutPanel;
+  frame.steps->Add({.spots = {frame.AddSpot(Cloth::LeftAnte()), frame.AddSpot(Cloth::RightAnte("Blind"))},
+                    .showPays = [=] { table->_pays->ScrollToItem(pays->First(Bet::Blind)); }});
+  table->AddSideBet(frame, Cloth::SideBet("Bonus 88", 0, 5), pays->First(Bet::Bonus88),
+                    [=] { return settings->Variant() == UltimateTexasHoldemVariant::Holdem88; });
+  table->AddSideBet(frame, Cloth::SideBet("Trips", 0), pays->First(Bet::Trips), [=] { return settings->EnableTrip(); });
+  table->AddSideBet(frame, Cloth::SideBet("Bad beat", 1), pays->First(Bet::BadBeat),
+                    [=] { return settings->EnableBadBeat(); });
+  table->AddSideBet(frame, Cloth::SideBet("Six Card", 2), pays->First(Bet::SixCard),
+                    [=] { return settings->EnableSixCardBet(); });
+  table->AddSideBet(frame, Cloth::SideBet("Hole cards", 3), pays->First(Bet::HoleCards),
+                    [=] { return settings->EnableHoleCardBet(); });
+  (*frame.steps)[UltimateTexasHoldemClient::kBonus88].spots[0]->view->SetShown(false);
 }
 
 void LayoutUltimate(Object* scene) {
@@ -40,27 +33,22 @@ void LayoutUltimate(Object* scene) {
   auto* table = scene->Add<UltimateTexasHoldemClient>();
   auto* settings = table->_settingPanel = scene->Add<UltimateTexasHoldemSettingPanel>();
   auto* pays = table->_payoutPanel = UltimateTexasHoldemPayout::Make(frame.panels);
+  table->_pays = pays;
+  table->_motto = frame.motto;
   settings->onSixCardPays = [=](const auto& sixCard) { pays->UpdatePayoutSixCard(sixCard); };
   settings->onRules = [=] { table->ShowRules(); };
+  settings->onHints = [=] { table->ShowHint(); };
   table->_server = scene->Add<UltimateTexasHoldemServer>();
   table->_server->_view = table;
 
-  AddBets(frame, settings, pays);
+  AddBets(frame, table);
   frame.steps->start = [=] { return table->StartRound(); };
-  table->_motto = frame.motto;
-  table->_play = frame.AddSpot(Cloth::Play("Play", 4));
+  table->AddPlayBet(frame, Cloth::Play("Play", 4), "BET");
+  table->_check = frame.buttons->AddButton("CHECK", ButtonPlace::Check, "grey", [=] { table->OnClickCheck(); });
 
-  ButtonSets* buttons = frame.buttons;
-  table->_bet = buttons->AddButton("BET", ButtonPlace::Bet, "green", [=] { table->OnClickBet(); });
-  table->_bigBet = buttons->AddButton("BET", ButtonPlace::Bet2, "green", [=] { table->OnClickBetFlop(4); });
-  table->_check = buttons->AddButton("CHECK", ButtonPlace::Check, "grey", [=] { table->OnClickCheck(); });
-  table->_fold = buttons->AddButton("FOLD", ButtonPlace::Fold, "red", [=] { table->OnClickFold(); });
-
-  const HoldemCardView::Spots cards{Cloth::OwnCards(2), Cloth::DealerCards(2), Cloth::Board(5)};
-  frame.AddCardPlaces(cards.dealer);
-  frame.AddCardPlaces(cards.board);
-  table->_cardController = HoldemCardView::Make(frame.cards, cards);
-
+  table->_cardController = DealerCards::Make(frame.cards);
+  frame.AddCardPlaces(Cloth::DealerCards(2, true));
+  frame.AddCardPlaces(Cloth::Board(5));
   frame.AddJackpot();
   frame.Connect(table, table->_server, settings);
 }

@@ -61,23 +61,14 @@ SideBetResult BadBeat(const UltimateResult& round, const UltimateStakes& stakes,
 
 // Ante, blind and play of a hand that wasn't folded.
 void SettleMainBets(UltimateResult& round, const UltimateStakes& stakes, const Decimal& play) {
-  const Decimal& ante = stakes.ante;
-  const auto pay = [](UltimateResult::Bet& bet, const Decimal& stake, const Decimal& win) { bet = {win, stake + win}; };
   const bool isWon = round.outcome == CardHandCompareResult::Win;
-  const Decimal blindWin = ante * UltimateRules::GetBlindWinMoneyFactor(round.userHand, isWon);
-  if (round.outcome == CardHandCompareResult::Draw) {
-    pay(round.ante, ante, 0);
-    pay(round.blind, ante, 0);
-    pay(round.play, play, 0);
-  } else if (isWon) {
-    pay(round.ante, ante, round.isDealerQualified ? ante : 0);
-    pay(round.blind, ante, blindWin);
-    pay(round.play, play, play);
-  } else if (!round.isDealerQualified) {
-    pay(round.ante, ante, 0);
-  } else if (stakes.variant == UltimateTexasHoldemVariant::HeadUp && blindWin >= 0) {
-    pay(round.blind, ante, blindWin);
-  }
+  const int factor = isWon ? 1 : round.outcome == CardHandCompareResult::Draw ? 0 : -1;
+  round.ante = MainBet::Settled(stakes.ante, round.isDealerQualified ? factor : 0);
+  round.play = MainBet::Settled(play, factor);
+  const bool hasOdds = stakes.variant == UltimateTexasHoldemVariant::HeadUp && round.isDealerQualified;
+  const bool isByHand = isWon || (factor < 0 && hasOdds);
+  round.blind =
+      MainBet::Settled(stakes.ante, isByHand ? UltimateRules::GetBlindWinMoneyFactor(round.userHand, isWon) : factor);
 }
 }  // namespace
 
@@ -92,7 +83,7 @@ const UltimatePays::BadBeat& UltimatePays::BadBeatOf(int table) {
 // ---- the round
 
 Decimal UltimateResult::Credit() const {
-  Decimal credit = ante.back + blind.back + play.back;
+  Decimal credit = ante.Credit() + blind.Credit() + play.Credit();
   for (const SideBetResult* bet :
        {&trips, &badBeat, static_cast<const SideBetResult*>(&sixCard), static_cast<const SideBetResult*>(&holeCard),
         static_cast<const SideBetResult*>(&bonus88)}) {
@@ -112,7 +103,7 @@ CardHand UltimateRules::HandOf(const Ids& own, const Ids& board, size_t openCard
                                       : CardHandRanker::CalculateHandRankFromListCardID(cards);
 }
 
-UltimateResult UltimateRules::Settle(const UltimateDeal& deal, const UltimateStakes& stakes, int bet,
+UltimateResult UltimateRules::Settle(const HoldemDeal& deal, const UltimateStakes& stakes, int bet,
                                      const UltimatePays& pays) {
   UltimateResult round;
   round.userHand = HandOf(deal.user, deal.board, 5, stakes.variant);
@@ -121,7 +112,11 @@ UltimateResult UltimateRules::Settle(const UltimateDeal& deal, const UltimateSta
   round.isDealerQualified = round.dealerHand.HandRank >= kDealerNeeds;
   const int tripsFactor = GetTripsWinMoneyFactor(round.userHand, pays);
   round.outcome = CardHandComparer::ComparePokerRank(round.userHand, round.dealerHand, false, false);
-  if (!round.isFold) SettleMainBets(round, stakes, stakes.ante * bet);
+  if (round.isFold) {
+    round.ante = round.blind = MainBet::Settled(stakes.ante, -1);
+  } else {
+    SettleMainBets(round, stakes, stakes.ante * bet);
+  }
 
   const bool isTripsLost = stakes.variant == Variant::Florida && round.outcome == CardHandCompareResult::Lose;
   round.trips.Hand = round.userHand;
@@ -130,20 +125,12 @@ UltimateResult UltimateRules::Settle(const UltimateDeal& deal, const UltimateSta
   round.sixCard =
       PokerSideBets::SixCard({deal.board[0], deal.board[1], deal.board[2], deal.board[3], deal.user[0], deal.user[1]},
                              stakes.sixCard, pays.sixCard);
-  round.holeCard.WinType = HoleCardWinType::Loss;
-  if (stakes.holeCard > 0) {
-    round.holeCard.WinType = HoleCardBonus::WinType(deal.user, deal.dealer);
-    round.holeCard.Settle(stakes.holeCard, HoleCardBonus::Payout(round.holeCard.WinType));
-  }
-  round.bonus88.WinType = WinType88::Lose;
-  if (stakes.bonus88 > 0 && stakes.variant == Variant::Holdem88) {
-    round.bonus88.WinType = Bonus88(deal);
-    round.bonus88.Settle(stakes.bonus88, Bonus88Payout(round.bonus88.WinType));
-  }
+  round.holeCard = HoleCardBonus::Settle(deal.user, deal.dealer, stakes.holeCard);
+  round.bonus88 = SettleBonus88(deal, stakes);
   return round;
 }
 
-PokerJackpotType UltimateRules::JackpotHand(const UltimateDeal& deal) {
+PokerJackpotType UltimateRules::JackpotHand(const HoldemDeal& deal) {
   const CardHand hand = HandOf(deal.user, deal.board, 3, Variant::Standard);
   return HandTypeToPokerJackpotType(CardHandRanker::FindHandTypeFromHand(hand));
 }
@@ -179,7 +166,7 @@ Decimal UltimateRules::GetBlindWinMoneyFactor(const CardHand& hand, bool isWin) 
   return Decimal(isWin ? AtRank(kBlindWon, hand.HandRank) : AtRank(kLosingOdds, hand.HandRank)) / 2;
 }
 
-UltimateTexasHoldemBonus88WinType UltimateRules::Bonus88(const UltimateDeal& deal) {
+UltimateTexasHoldemBonus88WinType UltimateRules::Bonus88(const HoldemDeal& deal) {
   const auto count = [](const Ids& cards) {
     return std::ranges::count_if(cards, [](int card) { return RankOf(card) == kEight; });
   };
@@ -191,6 +178,14 @@ UltimateTexasHoldemBonus88WinType UltimateRules::Bonus88(const UltimateDeal& dea
   return own == 1 ? WinType88::One8InHole : WinType88::Lose;
 }
 
+UltimateBonus88Result UltimateRules::SettleBonus88(const HoldemDeal& deal, const UltimateStakes& stakes) {
+  UltimateBonus88Result result;
+  const bool isOffered = stakes.variant == Variant::Holdem88;
+  result.WinType = isOffered ? Bonus88(deal) : WinType88::Lose;
+  result.Settle(stakes.bonus88, Bonus88Payout(result.WinType));
+  return result;
+}
+
 int UltimateRules::Bonus88Payout(UltimateTexasHoldemBonus88WinType winType) {
   static constexpr int kPays[] = {200, 100, 30, 20, 4, 2, 0};
   return kPays[static_cast<size_t>(winType)];
@@ -198,7 +193,7 @@ int UltimateRules::Bonus88Payout(UltimateTexasHoldemBonus88WinType winType) {
 
 // ---- hints
 
-UltimateTexasHoldemAction UltimateRules::GetHintFlop(const UltimateDeal& deal) {
+UltimateTexasHoldemAction UltimateRules::GetHintFlop(const HoldemDeal& deal) {
   const auto [low, high] = std::minmax({RankOf(deal.user[0]), RankOf(deal.user[1])});
   const bool isSuited = SuitOf(deal.user[0]) == SuitOf(deal.user[1]);
   bool isRaise = false;
@@ -217,12 +212,12 @@ UltimateTexasHoldemAction UltimateRules::GetHintFlop(const UltimateDeal& deal) {
 }
 
 // Whether one of the player's own cards is among those that make the hand.
-static bool HelpsHand(const UltimateDeal& deal, const CardHand& hand) {
+static bool HelpsHand(const HoldemDeal& deal, const CardHand& hand) {
   const CardList making = CardHandRanker::GetHighestCards(hand._listCard, hand);
   return std::ranges::any_of(deal.user, [&](int card) { return CardUtils::ContainCardID(card, making); });
 }
 
-UltimateTexasHoldemAction UltimateRules::GetHintTurn(const UltimateDeal& deal) {
+UltimateTexasHoldemAction UltimateRules::GetHintTurn(const HoldemDeal& deal) {
   const CardHand hand = HandOf({deal.user[1], deal.user[0]}, deal.board, 3, Variant::Standard);
   if (hand.HandRank > CardHandRank::TWO_PAIR_RANK) return Action::Raise;
   if (hand.HandRank > CardHandRank::ONE_PAIR_RANK) {
@@ -240,7 +235,7 @@ UltimateTexasHoldemAction UltimateRules::GetHintTurn(const UltimateDeal& deal) {
   return Action::Check;
 }
 
-UltimateTexasHoldemAction UltimateRules::GetHintRiver(const UltimateDeal& deal) {
+UltimateTexasHoldemAction UltimateRules::GetHintRiver(const HoldemDeal& deal) {
   const CardHand hand = HandOf({deal.user[1], deal.user[0]}, deal.board, 5, Variant::Standard);
   const bool isPair = hand.HandRank >= CardHandRank::ONE_PAIR_RANK && HelpsHand(deal, hand);
   return isPair || hand.HandRank >= CardHandRank::FLUSH_RANK ? Action::Call : Action::Fold;

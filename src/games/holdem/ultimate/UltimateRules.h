@@ -5,7 +5,9 @@
 
 #include "cards/CardHandComparer.h"
 #include "cards/JackpotType.h"
+#include "games/holdem/shared/HoldemDeal.h"
 #include "games/holdem/shared/HoleCardBonus.h"
+#include "table/rules/MainBet.h"
 #include "table/rules/PokerSideBets.h"
 
 namespace ultimate {
@@ -13,7 +15,7 @@ namespace ultimate {
 enum class UltimateTexasHoldemVariant { Standard, Auckland, Florida, HeadUp, JackPotHoldem, Holdem88 };
 enum class UltimateTexasHoldemAction { Raise, Call, Check, Fold };
 enum class UltimateTexasHoldemBonus88WinType { Four8Poket8, Four8, Poket8, Three8, Two8, One8InHole, Lose };
-using UltimateTexasHoldemHoleCardWinType = HoleCardWinType;
+using UltimateBonus88Result = SideBetResultOf<UltimateTexasHoldemBonus88WinType>;
 
 // What the player can choose to be paid for trips and for a bad beat, to 1.
 struct UltimatePays {
@@ -35,10 +37,6 @@ struct UltimatePays {
   PokerPayTables sixCard{};
 };
 
-struct UltimateDeal {
-  std::vector<int> user, dealer, board;  // two, two and five cards
-};
-
 struct UltimateStakes {
   Decimal ante{}, trips{}, badBeat{}, sixCard{}, holeCard{}, bonus88{};
   UltimateTexasHoldemVariant variant = UltimateTexasHoldemVariant::Standard;
@@ -51,18 +49,11 @@ struct UltimateResult {
   CardHand userHand{}, dealerHand{};
   CardHandCompareResult outcome = CardHandCompareResult::Draw;  // seen from the player, also after a fold
   bool isFold = false, isDealerQualified = false;
-
-  // What each main bet won beside its stake, and what comes back of both.
-  struct Bet {
-    Decimal win{}, back{};
-  };
-  Bet ante, blind, play;
-
-  // Of the side bets that were made.
+  MainBet ante, blind, play;
   SideBetResult trips, badBeat;
   SixCardBonusResult sixCard;
-  SideBetResultOf<UltimateTexasHoldemHoleCardWinType> holeCard;
-  SideBetResultOf<UltimateTexasHoldemBonus88WinType> bonus88;
+  HoleCardResult holeCard;
+  UltimateBonus88Result bonus88;
 
   Decimal Credit() const;
 };
@@ -72,29 +63,29 @@ class UltimateRules {
   using Ids = std::vector<int>;
   using Variant = UltimateTexasHoldemVariant;
 
-  // `bet` antes were played. 0 plays the hand to its end without a further bet, as it's done for who left the table.
-  static constexpr int kFold = -1;
-  static UltimateResult Settle(const UltimateDeal& deal, const UltimateStakes& stakes, int bet,
-                               const UltimatePays& pays);
+  // `bet` antes were played; without any the hand is folded.
+  static constexpr int kFold = 0;
+  static UltimateResult Settle(const HoldemDeal& deal, const UltimateStakes& stakes, int bet, const UltimatePays& pays);
 
   // How often the ante can be bet before the flop: 3 and maybe 4.
   static std::vector<int> FirstBets(Variant variant);
   // The best hand of a side with so many cards of the board. In Auckland both own cards belong to it.
   static CardHand HandOf(const Ids& own, const Ids& board, size_t openCards, Variant variant);
-  static PokerJackpotType JackpotHand(const UltimateDeal& deal);
+  static PokerJackpotType JackpotHand(const HoldemDeal& deal);
 
   // ---- what the bets pay, to 1
   static int GetTripsWinMoneyFactor(const CardHand& hand, const UltimatePays& pays);
   static int GetBadBeatWinMoneyFactor(const CardHand& losingHand, const UltimatePays& pays);
   // Below 0 the blind is lost. A hand that didn't win is paid only heads up.
   static Decimal GetBlindWinMoneyFactor(const CardHand& hand, bool isWin);
-  static UltimateTexasHoldemBonus88WinType Bonus88(const UltimateDeal& deal);
+  static UltimateTexasHoldemBonus88WinType Bonus88(const HoldemDeal& deal);
+  static UltimateBonus88Result SettleBonus88(const HoldemDeal& deal, const UltimateStakes& stakes);
   static int Bonus88Payout(UltimateTexasHoldemBonus88WinType winType);
 
   // ---- what a good player would do now
-  static UltimateTexasHoldemAction GetHintFlop(const UltimateDeal& deal);
-  static UltimateTexasHoldemAction GetHintTurn(const UltimateDeal& deal);
-  static UltimateTexasHoldemAction GetHintRiver(const UltimateDeal& deal);
+  static UltimateTexasHoldemAction GetHintFlop(const HoldemDeal& deal);
+  static UltimateTexasHoldemAction GetHintTurn(const HoldemDeal& deal);
+  static UltimateTexasHoldemAction GetHintRiver(const HoldemDeal& deal);
 };
 
 }  // namespace ultimate

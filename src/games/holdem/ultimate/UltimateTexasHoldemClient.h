@@ -3,10 +3,8 @@
 #pragma once
 
 #include "games/holdem/ultimate/UltimateTexasHoldemServer.h"
-#include "table/scene/BaseGameScene.h"
+#include "table/scene/DealerTable.h"
 
-class Button;
-class HoldemCardView;
 class Label;
 
 namespace ultimate {
@@ -14,22 +12,18 @@ namespace ultimate {
 class UltimateTexasHoldemPayout;
 class UltimateTexasHoldemSettingPanel;
 
-class UltimateTexasHoldemClient : public BaseGameScene, public UltimateView {
+class UltimateTexasHoldemClient : public DealerTable, public UltimateView {
  public:
-  // ---- what the player does
-  // False when the engine refuses the deal.
+  // ---- what the player does, besides what he can do at every table against a dealer
   bool StartRound();
-  // So many antes, before the flop.
-  void OnClickBetFlop(int betCount) { PlaceBet(betCount); }
-  // What the later decisions ask for.
-  void OnClickBet();
   void OnClickCheck();
-  void OnClickFold();
+  // Follows the player's settings while a decision waits.
+  void ShowHint();
   // The variant or its pays are other ones from the next deal on.
   void ShowRules();
 
   // ---- what the engine tells
-  Task HandleStartGame(UltimateDeal deal) override;
+  Task HandleStartGame(HoldemDeal deal) override;
   Task HandleTurnRound(CardHand hand) override;
   Task HandleRiverRound(CardHand hand) override;
   Task HandleEndGame(UltimateResult result) override;
@@ -37,39 +31,35 @@ class UltimateTexasHoldemClient : public BaseGameScene, public UltimateView {
   // Wired by the layout.
   UltimateTexasHoldemServer* _server = nullptr;
   UltimateTexasHoldemSettingPanel* _settingPanel = nullptr;
-  HoldemCardView* _cardController = nullptr;
   UltimateTexasHoldemPayout* _payoutPanel = nullptr;
-  ChipSpot* _play = nullptr;
   Label* _motto = nullptr;  // names the variant
-  Button *_bet = nullptr, *_bigBet = nullptr, *_check = nullptr, *_fold = nullptr;
+  Button* _check = nullptr;
 
   // The order in which the bets are asked for.
-  enum Bet { kAnte, kBonus88, kTrips, kBadBeat, kSixCard, kHoleCard, kBets };
+  enum Bet { kAnte, kBonus88, kTrips, kBadBeat, kSixCard, kHoleCard };
 
  private:
-  ChipSpot* SpotOf(Bet bet) const;
-  bool Has(Bet bet) const;
-  Decimal Ante() const;
+  int LowestBet() const override { return _server->Bets().front(); }
+  bool RequestPlay(int antes) override { return _server->RequestBet(antes); }
+  bool RequestFold() override { return _server->RequestFold(); }
+
   void ShowVariant(UltimateTexasHoldemVariant variant);
-  void PlaceBet(int betCount);
-  void ShowHint();
-  Task ShowUserHand(CardHand hand);
-  Task Ask(CardHand hand);
+  // So many cards of the board are open, and the player's hand is named.
+  Task OpenBoard(size_t cards, CardHand hand);
+  void ShowUserHand(const CardHand& hand);
+  void Ask();
 
   // ---- the end of a hand
-  Task ShowBoard(UltimateResult result);
-  Task AnimBonus88(UltimateResult result);
-  Task AnimTrips(UltimateResult result);
-  Task AnimSixCard(UltimateResult result);
-  Task AnimHoleCards(UltimateResult result);
-  Task AnimBadBeat(UltimateResult result);
-  Task AnimBlind(UltimateResult result);
-  Task ShowDealer(UltimateResult result);
+  Task AnimBonus88(UltimateBonus88Result result);
+  Task AnimTrips(SideBetResult result);
+  Task AnimSixCard(SixCardBonusResult result);
+  Task AnimHoleCards(HoleCardResult result);
+  Task AnimBadBeat(SideBetResult result);
+  Task ShowDealer(CardHand hand);
   Task AnimMainBets(UltimateResult result);
+  Task AnimBlind(UltimateResult result);
 
-  UltimateStakes _stakes;  // of the running round
-  UltimateDeal _deal;
-  UltimateTexasHoldemVariant _variant = UltimateTexasHoldemVariant::Standard;
+  UltimateTexasHoldemVariant _variant = UltimateTexasHoldemVariant::Standard;  // of the next deal
 };
 
 }  // namespace ultimate

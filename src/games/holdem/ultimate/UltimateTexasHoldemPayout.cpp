@@ -27,15 +27,6 @@ const UltimateTexasHoldemPayout::Rows UltimateTexasHoldemPayout::kBonus88 = {
     {"One 8 in hole", WinType88::One8InHole, 2},
     {"Fewer 8s", WinType88::Lose, "lose"}};
 
-UltimateTexasHoldemPayout::Rows UltimateTexasHoldemPayout::HoleCardRows() {
-  Rows rows;
-  for (const auto& [name, winType] : HoleCardBonus::Rows()) {
-    rows.emplace_back(name, winType, HoleCardBonus::Payout(winType));
-  }
-  rows.emplace_back("Other cards", HoleCardWinType::Loss, "lose");
-  return rows;
-}
-
 void UltimateTexasHoldemPayout::ShowRules(Variant variant, const UltimatePays& pays) {
   const bool isHeadsUp = variant == Variant::HeadUp, isJackpot = variant == Variant::JackPotHoldem;
   const bool is88 = variant == Variant::Holdem88;
@@ -50,14 +41,14 @@ void UltimateTexasHoldemPayout::ShowRules(Variant variant, const UltimatePays& p
       std::map<int, int>{{800, pays.badBeat.straightFlush}, {600, pays.badBeat.fullHouse}, {500, pays.badBeat.flush}});
 }
 
-void UltimateTexasHoldemPayout::Mark(const PayoutGroup& group, const CardHand& hand, bool isWin) {
-  PayoutTableItem* item = isWin ? group.At(hand.HandRank) : nullptr;
-  MarkItem(item ? item : group.Last(), isWin);
+PayoutTableItem* UltimateTexasHoldemPayout::First(Bet bet) const {
+  const PayoutGroup* const groups[] = {&_blind, &_bonus88, &_trips, &_badBeat, &_sixCard, &_holeCard};
+  return groups[static_cast<size_t>(bet)]->First();
 }
 
-void UltimateTexasHoldemPayout::ScrollTo(Bet bet) {
-  const PayoutGroup* const groups[] = {&_blind, &_trips, &_badBeat, &_sixCard, &_holeCard, &_bonus88};
-  ScrollToItem(groups[static_cast<size_t>(bet)]->First());
+PayoutTableItem* UltimateTexasHoldemPayout::RowOf(const PayoutGroup& group, const CardHand& hand, bool isPaid) {
+  PayoutTableItem* item = isPaid ? group.At(hand.HandRank) : nullptr;
+  return item ? item : group.Last();
 }
 
 }  // namespace ultimate

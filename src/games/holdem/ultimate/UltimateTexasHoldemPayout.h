@@ -1,6 +1,7 @@
 // The pay table of Ultimate Texas Hold'em. Its groups and headings follow the variant, its numbers the player's choice.
 #pragma once
 
+#include "games/holdem/shared/HoleCardRows.h"
 #include "games/holdem/ultimate/UltimateRules.h"
 #include "table/panels/SixCardBonusPayoutPanel.h"
 
@@ -14,24 +15,23 @@ class UltimateTexasHoldemPayout : public SixCardBonusPayoutPanel {
   }
   void ShowRules(UltimateTexasHoldemVariant variant, const UltimatePays& pays);
 
-  // ---- marks the row of a result
-  void ShowTrip(const CardHand& hand, bool isWin) { Mark(_trips, hand, isWin); }
-  void ShowBadBeat(const CardHand& hand, bool isWin) { Mark(_badBeat, hand, isWin); }
+  // ---- the row of a result; that of a lost bet is the last one
+  PayoutTableItem* Trips(const SideBetResult& trips) const { return RowOf(_trips, trips.Hand, trips.Payout > 0); }
+  PayoutTableItem* BadBeat(const SideBetResult& beat) const { return RowOf(_badBeat, beat.Hand, beat.Payout > 0); }
+  PayoutTableItem* HoleCards(HoleCardWinType winType) const { return _holeCard.Of(winType); }
+  PayoutTableItem* Bonus88(UltimateTexasHoldemBonus88WinType winType) const { return _bonus88.Of(winType); }
   // The blind of a hand that lost may still win, heads up.
-  void ShowBlind(const CardHand& hand, bool isHandWon, bool isPaid) { Mark(isHandWon ? _blind : _odds, hand, isPaid); }
-  void ShowBonus88(UltimateTexasHoldemBonus88WinType winType) {
-    MarkItem(_bonus88.Of(winType), winType != UltimateTexasHoldemBonus88WinType::Lose);
+  PayoutTableItem* Blind(const CardHand& hand, bool isHandWon, bool isPaid) const {
+    return RowOf(isHandWon ? _blind : _odds, hand, isPaid);
   }
-  void ShowHoleCardBonus(HoleCardWinType winType) { MarkItem(_holeCard.Of(winType), winType != HoleCardWinType::Loss); }
 
-  // ---- brings into view what a bet pays
-  enum class Bet { Blind, Trips, BadBeat, SixCard, HoleCard, Bonus88 };
-  void ScrollTo(Bet bet);
+  // The best row of each bet, in the order in which they are asked for.
+  enum class Bet { Blind, Bonus88, Trips, BadBeat, SixCard, HoleCards };
+  PayoutTableItem* First(Bet bet) const;
 
  private:
   using Rows = std::vector<PayoutGroup::Row>;
-  static Rows HoleCardRows();
-  void Mark(const PayoutGroup& group, const CardHand& hand, bool isWin);
+  static PayoutTableItem* RowOf(const PayoutGroup& group, const CardHand& hand, bool isPaid);
   static const Rows kTrips, kBlind, kOdds, kBadBeat, kBonus88;
 
   // Those before the six-card bonus, the first one last.

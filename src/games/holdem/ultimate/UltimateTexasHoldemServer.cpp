@@ -1,7 +1,5 @@
 #include "games/holdem/ultimate/UltimateTexasHoldemServer.h"
 
-#include "values/GameSetting.h"
-
 namespace ultimate {
 
 bool UltimateTexasHoldemServer::RequestStartGame(const UltimateStakes& stakes, const UltimatePays& pays) {
@@ -11,13 +9,9 @@ bool UltimateTexasHoldemServer::RequestStartGame(const UltimateStakes& stakes, c
   _pays = pays;
   _phase = Phase::Flop;
 
-  _deal = {};
-  const auto draw = [this](Ids& cards, int count) {
-    for (int i = 0; i < count; ++i) cards.push_back(GetCardFromList(6));
-  };
-  draw(_deal.user, 2);
-  draw(_deal.board, 5);
-  draw(_deal.dealer, 2);
+  _deal.user = GetCardsFromList(2);
+  _deal.board = GetCardsFromList(5);
+  _deal.dealer = GetCardsFromList(2);
   KeepRound();
   Run(_view->HandleStartGame(_deal));
   return true;
@@ -33,16 +27,23 @@ bool UltimateTexasHoldemServer::RequestCheck() {
   return true;
 }
 
-bool UltimateTexasHoldemServer::CanBet(int betCount) const {
-  if (_phase == Phase::Flop) {
-    const std::vector<int> bets = UltimateRules::FirstBets(_stakes.variant);
-    return std::ranges::find(bets, betCount) != bets.end();
+std::vector<int> UltimateTexasHoldemServer::Bets() const {
+  switch (_phase) {
+    case Phase::Flop:
+      return UltimateRules::FirstBets(_stakes.variant);
+    case Phase::Turn:
+      return {2};
+    case Phase::River:
+      return {1};
+    default:
+      return {};
   }
-  return betCount == (_phase == Phase::Turn ? 2 : _phase == Phase::River ? 1 : 0) && betCount > 0;
 }
 
 bool UltimateTexasHoldemServer::RequestBet(int betCount) {
-  if (!CanBet(betCount) || !TakeStake(_stakes.ante * betCount)) return false;
+  const std::vector<int> bets = Bets();
+  const bool isOffered = std::ranges::find(bets, betCount) != bets.end();
+  if (!isOffered || !TakeStake(_stakes.ante * betCount)) return false;
   EndGame(betCount);
   return true;
 }
@@ -76,8 +77,11 @@ Decimal UltimateTexasHoldemServer::CreditIfPlayedOn(const Draw&) const {
 }
 
 Decimal UltimateTexasHoldemServer::CreditIfUndone() const {
-  const SideBetResult holeCards = UltimateRules::Settle(_deal, _stakes, UltimateRules::kFold, _pays).holeCard;
-  return BaseGameServer::CreditIfUndone() - _stakes.holeCard + holeCards.Credit();
+  const HoldemDeal open{.user = _deal.user};
+  // An eight on the board may still win what is lost by now.
+  const Decimal eights = UltimateRules::SettleBonus88(open, _stakes).WinMoney;
+  const Decimal holeCards = HoleCardBonus::Settle(open.user, open.dealer, _stakes.holeCard).Credit();
+  return BaseGameServer::CreditIfUndone() + eights - _stakes.holeCard + holeCards;
 }
 
 }  // namespace ultimate

@@ -15,7 +15,7 @@ enum class UltimateTexasHoldemPhase { Bet, Flop, Turn, River };
 class UltimateView {
  public:
   virtual ~UltimateView() = default;
-  virtual Task HandleStartGame(UltimateDeal deal) = 0;
+  virtual Task HandleStartGame(HoldemDeal deal) = 0;
   // The board opens after a check; `hand` is the player's best one now.
   virtual Task HandleTurnRound(CardHand hand) = 0;
   virtual Task HandleRiverRound(CardHand hand) = 0;
@@ -36,21 +36,26 @@ class UltimateTexasHoldemServer : public BaseGameServer {
   bool RequestFold();
 
   Phase CurrentPhase() const { return _phase; }
-  const UltimateDeal& Deal() const { return _deal; }
+  // How many antes can be bet now, the fewest first.
+  std::vector<int> Bets() const;
+  const HoldemDeal& Deal() const { return _deal; }
+  // The last round's.
+  const UltimateStakes& Stakes() const { return _stakes; }
   // What the player had better do now.
   UltimateTexasHoldemAction Hint() const;
 
   PokerJackpotType GetPokerJackpotType() const override;
-  // Nobody sees the showdown without a bet, so whoever leaves after a check folds. The bet on the hole cards lies
-  // decided in them.
+
+ protected:
+  // Nobody sees the showdown without a bet, so whoever leaves after a check folds.
   Decimal CreditIfPlayedOn(const Draw&) const override;
+  // What the player's own cards have won is his, whatever else would come.
   Decimal CreditIfUndone() const override;
 
  private:
-  bool CanBet(int betCount) const;
   void EndGame(int betCount);
 
-  UltimateDeal _deal;
+  HoldemDeal _deal;
   UltimateStakes _stakes;
   UltimatePays _pays;
   Phase _phase = Phase::Bet;

@@ -5,9 +5,7 @@
 namespace paytable {
 
 MisStudSettingPanel::MisStudSettingPanel() {
-  Option hints = Hints();
-  hints.changed = [this] { onHints(); };
-  AddTab("TABLE", {ShowCardAfterFold(), Jackpot(), AutoRebetOption(), hints});
+  AddTab("TABLE", {ShowCardAfterFold(), Jackpot(), AutoRebetOption(), Hints()});
   AddTab("SIDE BETS",
          {{.text = "All or Nothing",
            .key = PlayerPrefKey::MisStudAllOrNothingOption,

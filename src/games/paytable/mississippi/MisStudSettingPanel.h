@@ -15,8 +15,6 @@ class MisStudSettingPanel : public BaseSettingUltimatePoker {
   }
   bool EnableAllOrNothingBet() const { return _enableAllOrNothing && Variant() == MisStudGameVariant::FlushRush; }
 
-  std::function<void()> onHints;
-
  private:
   bool _enableAllOrNothing = true;
 };

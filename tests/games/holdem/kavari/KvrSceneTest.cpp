@@ -15,7 +15,7 @@ using namespace kavari;
 
 namespace {
 
-using Deal = PokerKVRStartGameModel;
+using Deal = HoldemDeal;
 
 struct Bets {
   int ante = 10, bonus = 0, sixCard = 0, c5 = 0;
@@ -33,19 +33,19 @@ Deal DealOf(uint64_t seed) {
     return id;
   };
   Deal deal;
-  for (int* card : {&deal._userCard0, &deal._userCard1, &deal._dealeerCard0, &deal._dealerCard1}) *card = draw();
-  for (int i = 0; i < 5; ++i) deal._listCommunityCard.push_back(draw());
+  for (auto* hand : {&deal.user, &deal.dealer}) *hand = {draw(), draw()};
+  for (int i = 0; i < 5; ++i) deal.board.push_back(draw());
   return deal;
 }
 
-SixCardBonusResult SixCard(const Deal& deal, int bet) {
-  const std::vector<int>& board = deal._listCommunityCard;
-  return PokerSideBets::SixCard({deal._userCard0, deal._userCard1, board[0], board[1], board[2], board[3]}, bet,
-                                PokerPayTables());
+// What the cards bring for these bets, when the player sees the flop.
+KavariResult Settled(const Deal& deal, const Bets& bets = {}) {
+  const KavariStakes stakes{
+      .ante = bets.ante, .bonus = bets.bonus, .sixCard = bets.sixCard, .c5 = bets.c5, .flop = 2 * bets.ante};
+  return KavariRules::Settle(deal, stakes, PokerPayTables());
 }
-
 CardHandCompareResult Outcome(const Deal& deal) {
-  return KavariRules::Showdown(deal, {.ante = 1})._compareResult;
+  return Settled(deal).outcome;
 }
 bool IsPlain(const Deal& deal) {
   return KavariRules::JackpotHand(deal) == PokerJackpotType::None;
@@ -99,7 +99,7 @@ class KvrSceneTest : public TableTest {
     PokerKVRServer* server = nullptr;
     World::Scene()->ForEach<PokerKVRServer>([&](PokerKVRServer* found) { server = found; });
     ASSERT_TRUE(server);
-    EXPECT_EQ(server->GetListUserCard(), (std::vector{deal._userCard0, deal._userCard1})) << "other cards were dealt";
+    EXPECT_EQ(server->Deal().user, deal.user) << "other cards were dealt";
   }
 
   // B bets, C checks, F folds.
@@ -121,8 +121,8 @@ class KvrSceneTest : public TableTest {
       if (Outcome(deal) == CardHandCompareResult::Win) result += 2 * staked - (IsStrong(deal) ? 0 : bets.ante);
       if (Outcome(deal) == CardHandCompareResult::Draw) result += staked;
     }
-    return result + KavariRules::BonusBet(deal, bets.bonus).Credit() + SixCard(deal, bets.sixCard).Credit() +
-           KavariRules::C5Bet(deal, bets.c5).Credit();
+    const KavariResult round = Settled(deal, bets);
+    return result + round.bonus.Credit() + round.sixCard.Credit() + round.c5.Credit();
   }
 
   // The table is empty and takes the next bets; the screen shows the player's money.
@@ -143,9 +143,10 @@ class KvrSceneTest : public TableTest {
 // Which side bets win.
 std::string Wins(const Deal& deal) {
   std::string wins;
-  if (KavariRules::BonusBet(deal, 1).Payout) wins += 'b';
-  if (SixCard(deal, 1).Payout) wins += '6';
-  if (KavariRules::C5Bet(deal, 1).Payout) wins += 'c';
+  const KavariResult round = Settled(deal, {1, 1, 1, 1});
+  if (round.bonus.Payout) wins += 'b';
+  if (round.sixCard.Payout) wins += '6';
+  if (round.c5.Payout) wins += 'c';
   return wins;
 }
 
@@ -166,11 +167,11 @@ TEST_F(KvrSceneTest, EveryEndingPaysToTheLastChip) {
       {"loss", {.ante = 25}, "BBC", [](const Deal& d) { return Outcome(d) == Lose; }, "YOU LOSE"},
       {"push", {}, "BBB", [](const Deal& d) { return Outcome(d) == Draw; }, "PUSH"},
       {"fold", {}, "F", [](const Deal& d) { return Outcome(d) == Win; }, ""},
-      {"all side bets lost", {10, 5, 10, 25}, "BCC", [](const Deal& d) { return Wins(d).empty(); }, "No C5 Win"},
+      {"all side bets lost", {10, 5, 10, 25}, "BCC", [](const Deal& d) { return Wins(d).empty(); }, "LOST"},
       {"all side bets won", {10, 5, 10, 25}, "BCC", [](const Deal& d) { return Wins(d) == "b6c"; }, "C5 Win"},
-      {"the bonus alone", {10, 5, 10, 0}, "BBB", [](const Deal& d) { return Wins(d) == "b"; }, "No Six Card Win"},
+      {"the bonus alone", {10, 5, 10, 0}, "BBB", [](const Deal& d) { return Wins(d) == "b"; }, "LOST"},
       {"fold, side bets won", {10, 5, 10, 25}, "F", [](const Deal& d) { return Wins(d) == "b6c"; }, "Six Card Win"},
-      {"fold, side bets lost", {10, 5, 10, 25}, "F", [](const Deal& d) { return Wins(d).empty(); }, "No Bonus Win"},
+      {"fold, side bets lost", {10, 5, 10, 25}, "F", [](const Deal& d) { return Wins(d).empty(); }, "LOST"},
   };
   Open("", {.money = 900});
   auto& statistics = StatController::PokerKVR();
@@ -332,7 +333,7 @@ TEST_F(KvrSceneTest, WhoeverLeavesGetsWhatTheCardsHaveDecided) {
       Decide(decisions, bets.ante);
       player->Wait(0.5);
       // Before the flop only the bonus is decided; later the player checks to the end.
-      expected += decisions.empty() ? KavariRules::BonusBet(deal, bets.bonus).WinMoney : Result(bets, decisions + "CC");
+      expected += decisions.empty() ? Settled(deal, bets).bonus.WinMoney : Result(bets, decisions + "CC");
       if (isKilled) Kill();
       Open("");
       if (HasFatalFailure()) return;

@@ -6,7 +6,7 @@
 using namespace ultimate;
 using enum UltimateTexasHoldemVariant;
 
-static UltimateDeal Deal(const char* user, const char* dealer, const char* board) {
+static HoldemDeal Deal(const char* user, const char* dealer, const char* board) {
   return {Cards(user), Cards(dealer), Cards(board)};
 }
 
@@ -35,10 +35,10 @@ TEST(UltimateRulesTest, TheMainBetsPayByHandDealerAndVariant) {
     SCOPED_TRACE(one.name);
     const UltimateResult round =
         UltimateRules::Settle(Deal(one.user, one.dealer, one.board), {.ante = 10, .variant = one.variant}, one.bet, {});
-    EXPECT_EQ(round.ante.back, *Decimal::Parse(one.ante));
-    EXPECT_EQ(round.blind.back, *Decimal::Parse(one.blind));
-    EXPECT_EQ(round.play.back, *Decimal::Parse(one.play));
-    EXPECT_EQ(round.Credit(), round.ante.back + round.blind.back + round.play.back);
+    EXPECT_EQ(round.ante.Credit(), *Decimal::Parse(one.ante));
+    EXPECT_EQ(round.blind.Credit(), *Decimal::Parse(one.blind));
+    EXPECT_EQ(round.play.Credit(), *Decimal::Parse(one.play));
+    EXPECT_EQ(round.Credit(), round.ante.Credit() + round.blind.Credit() + round.play.Credit());
   }
 }
 

@@ -41,13 +41,13 @@ TEST_F(UltimateSceneTest, EveryVariantPaysToTheLastChip) {
   } cases[] = {
       // ante 10, play 40, hole cards 300; three side bets lost
       {"aces against kings", 0, "As Ah  2s 5d 8s 10d 3h  Kd Kc", {"BET 40"}, "Player has AA", 318},
-      {"a fold", 0, "2d 7c  3s 4h 9d Js Qc  Kd Kc", {"CHECK", "CHECK", "FOLD"}, "Lose Trips bet", -62},
+      {"a fold", 0, "2d 7c  3s 4h 9d Js Qc  Kd Kc", {"CHECK", "CHECK", "FOLD"}, "LOST", -62},
       // trips pay 500 for the royal flush on the board
       {"a draw", 0, "2d 3c  As Ks Qs Js 10s  4d 5c", {"CHECK", "CHECK", "BET 10"}, "PUSH", 468},
       // play 10, hole cards 100
       {"own cards count", 1, "Ks Kh  5c 6d 7h 8c 9d  Ad 2c", {"CHECK", "CHECK", "BET 10"}, "Ante push", 78},
       // six cards 70, hole cards 30; the trips lose with the hand
-      {"trips folded", 2, "7h 7c  7d 2c Kd 9c 4h  Ks Kh", {"CHECK", "CHECK", "FOLD"}, "Lose Trips bet", 58},
+      {"trips folded", 2, "7h 7c  7d 2c Kd 9c 4h  Ks Kh", {"CHECK", "CHECK", "FOLD"}, "LOST", 58},
       // odds 80, trips 70, bad beat 300
       {"a beaten flush", 3, "9s 8s  2s 3d 5s 7h 10s  As Js", {"CHECK", "CHECK", "BET 10"}, "Odds Win", 408},
       // play 30, X-tra 15, player bonus 70
