@@ -18,7 +18,16 @@ PayoutTableItem* PayoutTableItem::Make(Object* parent, const std::string& rank, 
 }
 
 void PayoutTableItem::HightLight(bool isWin) {
-  _mark->SetColor(isWin ? kGreen : kRed);
+  Mark(isWin ? kGreen : kRed);
+}
+
+void PayoutTableItem::MarkPush() {
+  constexpr Color kBlue = Color::Hex(0x2f6db0);
+  Mark(kBlue);
+}
+
+void PayoutTableItem::Mark(Color color) {
+  _mark->SetColor(color);
   _mark->Owner()->SetActive(true);
   _mark->Owner()->SetAlpha(0);
   Tween::Fade(_mark->Owner(), 1, 0.2f);

@@ -12,9 +12,13 @@ class PayoutTableItem : public Component {
   static std::string ToOne(int value) { return std::to_string(value) + " to 1"; }
   void UpdateTextPayout(int value) { _textPayout->SetText(ToOne(value)); }
   void HightLight(bool isWin);
+  // The stake comes back.
+  void MarkPush();
   void Reset();
 
  private:
+  void Mark(Color color);
+
   Image* _mark = nullptr;
   Label *_textRank = nullptr, *_textPayout = nullptr;
 };

@@ -93,6 +93,8 @@ class BettingSteps : public Component {
   Task BeginNext(float pause);
   // What all bets cost.
   Decimal Total() const;
+  // What they'd cost if the last round was repeated.
+  Decimal RebetTotal() const;
   // The cards are dealt: these are the last bets from now on.
   void Keep();
   // Forgets the amounts, and empties the spots; the last ones stay.
@@ -115,7 +117,6 @@ class BettingSteps : public Component {
   static Decimal Again(const Bet& bet);
   // What of it the bet still takes.
   static Decimal Taken(const Bet& bet, const Decimal& amount);
-  Decimal RebetTotal() const;
   // The one to ask for after this one; Count() when there is none.
   size_t Next() const;
   // Whether the bankroll covers bets of `total` and what else the round costs; tells the player when it doesn't.

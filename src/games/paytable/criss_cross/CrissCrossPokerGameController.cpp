@@ -76,9 +76,12 @@ Task CrissCrossPokerGameController::AnimEndGame(CrissCrossPokerEnd end) {
   }
   // The result stays until the player bets again.
   _isWaiting = true;
-  const Decimal& fiveCard = StakeOn(kFiveCard);
-  _buttons->Show({ButtonSets::Priced(_lastBetButton, StakeOn(kAnte) * 2),
-                  ButtonSets::Priced(_rebetButton, StakeOn(kAnte) * 2 + fiveCard)});
+  _buttons->Show(
+      {ButtonSets::Priced(_lastBetButton, StakeOn(kAnte) * 2), ButtonSets::Priced(_rebetButton, _steps->RebetTotal())});
+}
+
+void CrissCrossPokerGameController::Update() {
+  if (_isWaiting) ButtonSets::Priced(_rebetButton, _steps->RebetTotal());
 }
 
 Task CrissCrossPokerGameController::SettleChips(CrissCrossPokerEnd end) {

@@ -16,6 +16,8 @@ class CrissCrossPokerGameController : public RowScene, public CrissCrossPokerVie
  public:
   // Bets of a round that is over are still to be seen.
   Decimal GetTotalBet() override { return _isWaiting ? 0 : RowScene::GetTotalBet(); }
+  // The settings may offer other bets meanwhile.
+  void Update() override;
 
   // ---- what the player does
   // False when the engine refuses the deal.

@@ -48,7 +48,7 @@ void CrissCrossPokerPayoutTable::AddFlag(PayoutTableItem* row, const std::string
   flag->Add<BesideRow>(row->Owner());
   flag->SetAlpha(0);
   Tween::Fade(flag, 1, kFade * _speed);
-  row->HightLight(rate >= 0);
+  rate == 0 ? row->MarkPush() : row->HightLight(rate > 0);
 }
 
 // Middle goes with the better line.

@@ -1,5 +1,6 @@
 #include "games/paytable/criss_cross/LayoutCrissCrossPoker.h"
 
+#include "engine/view/AtEdge.h"
 #include "games/paytable/criss_cross/CrissCrossPokerGameController.h"
 #include "games/paytable/criss_cross/CrissCrossPokerPayoutTable.h"
 #include "games/paytable/criss_cross/CrissCrossPokerResultPanel.h"
@@ -59,8 +60,10 @@ void LayoutCrissCrossPoker(Object* scene) {
   table->_rebetButton = buttons->AddButton("REBET", ButtonPlace::Rebet, "gold", [=] { table->OnClickRebet(); });
 
   // The cross from above, its middle, below, left and right; then the player's cards, in line with it.
-  const std::vector<Place> cards = {{256, 289, 0.98f}, {256, 35, 0.98f},  {256, -219, 0.98f}, {74, 35, 0.98f},
-                                    {438, 35, 0.98f},  {-384, 35, 1.22f}, {-156, 35, 1.22f}};
+  // A narrow screen has room below them, and the flags of the pay table above.
+  const float own = 35 - 0.8f * AtEdge::Shift({0, 1}).y;
+  const std::vector<Place> cards = {{256, 289, 0.98f}, {256, 35, 0.98f},   {256, -219, 0.98f}, {74, 35, 0.98f},
+                                    {438, 35, 0.98f},  {-384, own, 1.22f}, {-156, own, 1.22f}};
   frame.AddCardPlaces(cards);
   table->_cardController = RowCards::Make(frame.cards, cards);
   frame.Connect(table, table->_server, settings);

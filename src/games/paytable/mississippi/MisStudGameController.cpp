@@ -137,7 +137,7 @@ Task MisStudGameController::ShowFlushSoFar() {
   const auto result = FlushRush::CalculateFlushRushHand({cards.begin(), cards.begin() + _server->SeenCards()});
   const bool isLast = _server->Bets() == MisStudRules::BetCount(_variant);
   if (isLast) {
-    co_await _cardController->Light(result.listHighestCardId, result.payOutRate >= 0);
+    co_await _cardController->Light(result.listHighestCardId, result.payOutRate > 0);
   } else {
     _cardController->Darken(result.listHighestCardId);
   }
@@ -168,9 +168,8 @@ Task MisStudGameController::AnimEndGame(MisStudEnd end) {
 }
 
 Task MisStudGameController::AnimResultOf(MisStudResult result) {
-  const bool isPaid = result.factor >= 0;
   if (!IsFlushRush()) {
-    co_await _cardController->LightHand(result.hand, isPaid);
+    co_await _cardController->LightHand(result.hand, result.factor > 0);
     _userHandRankItem->ShowPokerHandRank(result.hand, kGame, true, false);
     co_await Seconds(0.4f * _speed);
   }

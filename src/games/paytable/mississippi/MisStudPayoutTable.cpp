@@ -25,10 +25,10 @@ void MisStudPayoutTable::ExecuteChangeVariant(MisStudGameVariant variant) {
 }
 
 void MisStudPayoutTable::HightLight(const MisStudResult& result) {
-  const bool isWin = result.factor >= 0;
-  MarkItem(result.hand._listCard.empty() ? _flushRush.Of(result.flushRush.winType)
-                                         : GetItemStandardPoker(result.hand.HandRank, 106),
-           isWin);
+  PayoutTableItem* row = result.hand._listCard.empty() ? _flushRush.Of(result.flushRush.winType)
+                                                       : GetItemStandardPoker(result.hand.HandRank, 106);
+  MarkItem(row, result.factor > 0);
+  if (row && result.factor == 0) row->MarkPush();
 }
 
 void MisStudPayoutTable::ShowHightLightAllOrNothing(MisStudAllOrNothingWinType winType) {

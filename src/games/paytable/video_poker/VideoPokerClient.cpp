@@ -243,9 +243,9 @@ Task VideoPokerClient::EndGame(int totalWin) {
   ShowMoney();
   UserController::GetInstance().Save();
   EndRound();
+  ShowAds();  // books the round: before the next one can begin
   ShowEntryButton();
   co_await Seconds(0.5f * _speed);
-  ShowAds();
   RequestShowRatePanel(totalWin > 0);
 }
 

@@ -65,7 +65,9 @@ void VideoPokerPayTable::ShowForHands(int handCount) {
 }
 
 void VideoPokerPayTable::ToggleSeePays() {
-  _large->ActiveSelf() ? Utility::AnimHide(_large) : Utility::AnimShow(_large);
+  const bool isLarge = !_column->ActiveSelf();  // they have no room beside each other
+  _column->SetActive(isLarge);
+  isLarge ? Utility::AnimHide(_large) : Utility::AnimShow(_large);
 }
 
 }  // namespace paytable
