@@ -37,6 +37,19 @@ TEST_F(PagesTest, RowsOfAnEdition) {
   EXPECT_TRUE(StatPages::OfEdition(GameType::OMAHA_POKER).hasLowestHand);
 }
 
+TEST_F(PagesTest, FoldedHandsThatAreCountedMakeNoShareLargerThanAll) {
+  StatReportUltimateTexasHoldem& record = StatController::UltimateTexasHoldem();
+  record.ReportRound(4);
+  record.ReportFold(0);
+  record.ReportFold(0);
+  record.ReportFold(0);
+  for (int hand = 0; hand < 4; ++hand) record.ReportOnePair();
+  for (const auto& page : {StatPages::OfCollection, StatPages::OfEdition}) {
+    const std::vector<StatRow> rows = page(GameType::ULTIMATE_TEXAS_HOLDEM).rows;
+    EXPECT_EQ(std::ranges::max(rows, {}, &StatRow::Percent).Percent(), 100);
+  }
+}
+
 TEST_F(PagesTest, ARingHasTheLargestSharesAndTheRest) {
   EXPECT_TRUE(ChartData::Shares(WinLosePieType::WIN, 3).empty());
   EXPECT_TRUE(ChartData::BiggestWins(2).empty());

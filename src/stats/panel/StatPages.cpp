@@ -111,6 +111,14 @@ static void AddRows(Writer& page, GameType game, int played) {
     case WAR:
       page.Share("Surrender: ", Stats::CasinoWar().GetSurrenderCount());
       return page.Share("Tie: ", Stats::CasinoWar().GetTieCount());
+    // Folded hands are counted as well.
+    case HIGH_CARD_FLUSH:
+      return page.Flushes(Stats::HighCardFlush());
+    case ULTIMATE_TEXAS_HOLDEM: {
+      const StatReporterPokerTable& record = Stats::UltimateTexasHoldem();
+      page.Hands(game, record, record.GetOnePairCount(), true);
+      return page.Share(Utility::GetHandTypeString(PokerHandType::Highcard, game), record.GetHighCardCount());
+    }
     default:
       break;
   }
@@ -121,15 +129,8 @@ static void AddRows(Writer& page, GameType game, int played) {
     case BONUS_SIX:
       page.Share("Insurrance: ", Stats::BonusSix().GetInsurrance());
       return page.Share("Royal Flush count: ", Stats::BonusSix().GetRoyalFlushCount());
-    case HIGH_CARD_FLUSH:
-      return page.Flushes(Stats::HighCardFlush());
     case NINE_CARD_FORTUNE_FLUSH:
       return page.Flushes(Stats::NineCardFortuneFlush());
-    case ULTIMATE_TEXAS_HOLDEM: {
-      const StatReporterPokerTable& record = Stats::UltimateTexasHoldem();
-      page.Hands(game, record, record.GetOnePairCount(), true);
-      return page.Share(Utility::GetHandTypeString(PokerHandType::Highcard, game), record.GetHighCardCount());
-    }
     default:
       return;
   }
@@ -188,6 +189,8 @@ static void AddEditionRows(Writer& page, GameType game, const BaseStatReporter& 
       return page.Hands(game, Stats::VideoPoker(), Stats::VideoPoker().GetJacksOrBetterCount(), true);
     case HIGH_CARD_FLUSH:
       return page.Flushes(Stats::HighCardFlush());
+    case ULTIMATE_TEXAS_HOLDEM:
+      return page.Hands(game, Stats::UltimateTexasHoldem(), Stats::UltimateTexasHoldem().GetOnePairCount(), true);
     case CRISS_CROSS_POKER: {
       const FiveCardBonusStats& bonus = Stats::CrissCrossPoker();
       page.page.rows.push_back({.name = "5 Card Bonus", .kind = StatRow::Heading});
@@ -203,9 +206,6 @@ static void AddEditionRows(Writer& page, GameType game, const BaseStatReporter& 
   page.base = played;
   if (game == MIS_STUD) page.Share("Royal Flush: ", Stats::MisStud().GetRoyalFlushCount());
   if (game == NINE_CARD_FORTUNE_FLUSH) page.Flushes(Stats::NineCardFortuneFlush());
-  if (game == ULTIMATE_TEXAS_HOLDEM) {
-    page.Hands(game, Stats::UltimateTexasHoldem(), Stats::UltimateTexasHoldem().GetOnePairCount(), true);
-  }
 }
 
 StatPage StatPages::OfEdition(GameType game) {

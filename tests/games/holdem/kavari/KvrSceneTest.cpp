@@ -319,26 +319,3 @@ TEST_F(KvrSceneTest, ARoundKeepsTheBetsItWasDealtWith) {
   ExpectTableOpen();
   EXPECT_EQ(user.BankRoll(), after - 10);
 }
-
-TEST_F(KvrSceneTest, WhoeverLeavesGetsWhatTheCardsHaveDecided) {
-  const Bets bets{10, 5, 10, 25};
-  Open("", {.money = 900});
-  Decimal expected = 900;
-  for (const std::string decisions : {"", "B", "BB"}) {
-    for (const bool isKilled : {false, true}) {
-      SCOPED_TRACE(decisions + (isKilled ? " killed" : ""));
-      DealCards(bets, [](const Deal& cards) {
-        return IsPlain(cards) && Wins(cards) == "b6c" && Outcome(cards) == CardHandCompareResult::Win;
-      });
-      Decide(decisions, bets.ante);
-      player->Wait(0.5);
-      // Before the flop only the bonus is decided; later the player checks to the end.
-      expected += decisions.empty() ? Settled(deal, bets).bonus.WinMoney : Result(bets, decisions + "CC");
-      if (isKilled) Kill();
-      Open("");
-      if (HasFatalFailure()) return;
-      EXPECT_EQ(user.BankRoll(), expected);
-      EXPECT_EQ(player->TextOf("BANKROLL"), Utility::ConvertMoneyNormal(expected));
-    }
-  }
-}

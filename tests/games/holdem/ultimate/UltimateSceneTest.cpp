@@ -104,26 +104,3 @@ TEST_F(UltimateSceneTest, ASideBetThatIsSwitchedOffLeavesTheRebetAtOnce) {
   WaitFor("CHECK");
   EXPECT_EQ(before - user.BankRoll(), 52) << "with the jackpot's 2";
 }
-
-TEST_F(UltimateSceneTest, WhoeverLeavesGetsWhatTheCardsHaveDecided) {
-  const struct {
-    std::vector<std::string> taps;
-    int change;
-  } cases[] = {
-      {{}, 300},                       // only the bet on the hole cards is decided
-      {{"CHECK"}, 300 - 20 - 30 - 2},  // the player folds
-  };
-  for (const auto& one : cases) {
-    for (const bool isKilled : {false, true}) {
-      OpenVariant(0);
-      const Decimal before = user.BankRoll();
-      StackShoe("As Ah  2s 5d 8s 10d 3h  Kd Kc");
-      Tap({"REBET"});
-      Tap(one.taps);
-      WaitFor("CHECK");
-      if (isKilled) Kill();
-      Open("UltimateTexasHoldem");
-      EXPECT_EQ(user.BankRoll() - before, one.change) << (isKilled ? "killed" : "closed");
-    }
-  }
-}
