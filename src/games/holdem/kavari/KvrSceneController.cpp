@@ -34,9 +34,16 @@ bool KvrSceneController::StartRound() {
 
 Task KvrSceneController::StartGameResponse(HoldemDeal deal) {
   BeginRound();
+  ShowPays();
   co_await _cardController->Deal(deal.user, deal.dealer, deal.board);
-  AskForPlay(1);
+  AskForBet(_flop);
   ShowHint();
+}
+
+void KvrSceneController::ShowPays() const {
+  for (const Bet bet : {kBonus, kSixCard, kC5}) {
+    if (Amount(bet) > 0) return (*_steps)[bet].showPays();
+  }
 }
 
 // ---- the player's decisions
@@ -54,8 +61,9 @@ void KvrSceneController::OnCheckButtonClick() {
 }
 
 void KvrSceneController::AskForBet(ChipSpot* spot) {
+  const bool isFirst = spot == _flop;
   _play = spot;
-  AskForPlay(1, _check, false);
+  AskForPlay(1, isFirst ? nullptr : _check, isFirst);
 }
 
 Task KvrSceneController::OpenBoard(size_t cards, CardHand hand) {
@@ -109,9 +117,11 @@ Task KvrSceneController::AnimFoldAndRestart(KavariResult result) {
   BookFold();
   co_await GiveUp();
   const bool isAllShown = Amount(kBonus) > 0 || Amount(kSixCard) > 0 || _settings->EnableShowCardAfterFold();
-  if (isAllShown || Amount(kC5) > 0) co_await _cardController->board.Flip();
-  if (isAllShown) co_await _cardController->dealer.Flip();
-  co_await Seconds(0.8f * _speed);
+  if (isAllShown || Amount(kC5) > 0) {
+    co_await _cardController->board.Flip();
+    if (isAllShown) co_await _cardController->dealer.Flip();
+    co_await Seconds(0.8f * _speed);
+  }
   co_await AnimBonusBet(result.bonus);
   co_await AnimHandBets(result);
   co_await AnimRestart(true);

@@ -46,6 +46,8 @@ class KvrSceneController : public DealerTable, public PokerKVRView {
   Task OpenBoard(size_t cards, CardHand hand);
   // The next bet goes to this spot.
   void AskForBet(ChipSpot* spot);
+  // The main bets have no pays of their own, so the table shows those of the first side bet that was made.
+  void ShowPays() const;
   Task AnimBonusBet(HoleCardResult result);
   Task AnimHandBets(KavariResult result);
 };

@@ -228,7 +228,7 @@ TEST_F(KvrSceneTest, RebetRepeatsTheRoundAlsoAfterARestart) {
   const Bets bets{25, 5, 10, 1};
   Open("", {.money = 900});
   DealCards(bets, IsPlain);
-  Decide("F", bets.ante);
+  Decide("BCC", bets.ante);
   ExpectTableOpen();
   for (const bool isRestarted : {false, true}) {
     SCOPED_TRACE(isRestarted);
@@ -239,6 +239,7 @@ TEST_F(KvrSceneTest, RebetRepeatsTheRoundAlsoAfterARestart) {
     Tap({"REBET", "BET 50"});
     ExpectDealt();
     player->Wait(0.5);
+    EXPECT_EQ(player->TextOf("Flop sum"), "50");
     EXPECT_EQ(user.BankRoll(), before - bets.Total() - 50 - GameSetting::JackpotBetMoney);
     Decide("CC", bets.ante);
     ExpectTableOpen();
