@@ -24,9 +24,9 @@ static const std::vector<Game>& Games() {
          "The blind is called odds. A strong hand that still loses against a qualified dealer is paid as well. The "
          "first bet is always three antes."},
         {"Jackpot Hold 'Em",
-         "The first card of the table lies face up from the start. The trips bet is called player bonus, the blind "
+         "The first card of the table lies face up from the start. Trips is the Player bonus, and the blind is called "
          "X-tra. The first bet is always three antes."},
-        {"Hold'em 88", "A further side bet pays for eights. The trips bet is called 7 card bonus."}}},
+        {"Hold'em 88", "A further side bet pays for eights. Trips is the 7 card bonus."}}},
       {GameType::THREE_CARD_POKER,
        {{"Standard", "Three cards against the dealer's three. A straight or better earns an ante bonus."},
         {"Face up three card",
