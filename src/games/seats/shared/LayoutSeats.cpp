@@ -77,7 +77,7 @@ SetupPanel::Range TurnTime(const std::string& key) {
 }
 
 SetupPanel::Range Raises(const std::string& key) {
-  return {"Raises in a betting round", key, 1, GameSetting::TEXAS_HOLDEM_MAX_RAISE, 3};
+  return {"Raises in a round", key, 1, GameSetting::TEXAS_HOLDEM_MAX_RAISE, 3};
 }
 
 }  // namespace seats
