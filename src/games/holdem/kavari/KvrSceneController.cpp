@@ -16,7 +16,7 @@ static constexpr GameType kGame = GameType::KAVARI;
 // New players of the collection begin at this table. Those who know no other one are shown the way, once there is one.
 static void ShowOtherGames() {
   const UserController& user = UserController::GetInstance();
-  const bool hasWay = Utility::IsAllInOneApp() && MoreGameGuidePanel::MoreGamesButton;
+  const bool hasWay = Utility::IsAllInOneApp() && MoreGameGuidePanel::MoreGamesButton && RunningTable::IsFree();
   if (hasWay && !user.DidPlayOtherGame() && user.CanShowMoreGameGuide()) Utility::ShowMoreGameGuide();
 }
 

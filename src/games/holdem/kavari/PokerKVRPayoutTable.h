@@ -10,14 +10,14 @@ namespace kavari {
 
 class PokerKVRPayoutTable : public SixCardBonusPayoutPanel {
  public:
-  PokerKVRPayoutTable() : SixCardBonusPayoutPanel("C5 BET", KavariRules::GetC5Payout) {}
+  PokerKVRPayoutTable() : SixCardBonusPayoutPanel("C5", KavariRules::GetC5Payout) {}
   static PokerKVRPayoutTable* Make(Object* parent) { return PayoutPanelController::Make<PokerKVRPayoutTable>(parent); }
 
   PayoutTableItem* GetItem(HoleCardWinType winType) const { return _bonus.Of(winType); }
   PayoutTableItem* GetItemC5(int hand) const { return GetItemStandardPoker(hand, CardHandRank::THREE_OF_KIND_RANK); }
 
  private:
-  PayoutGroup _bonus{this, "BONUS PAYS", HoleCardRows(), true};
+  PayoutGroup _bonus{this, "BONUS", HoleCardRows(), true};
 };
 
 }  // namespace kavari

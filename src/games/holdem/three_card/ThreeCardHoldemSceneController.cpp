@@ -78,7 +78,6 @@ Task ThreeCardHoldemSceneController::GameResultResponse(ThreeCardHoldemResult re
   co_await Seconds(0.9f * _speed);
   co_await ShowWhatDecides(result.userHand, result.dealerHand);
 
-  const bool isLost = result.outcome == CardHandCompareResult::Lose;
   RoundResult told{.outcome = result.outcome};
   if (result.outcome == CardHandCompareResult::Win) {
     StatController::ThreeCardHoldem().ReportBiggestWin(result.credit + _pairWin);
@@ -88,8 +87,8 @@ Task ThreeCardHoldemSceneController::GameResultResponse(ThreeCardHoldemResult re
       _misController->Hide();
     }
   }
-  told.bets.push_back({.spot = SpotOf(kAnte), .win = result.ante, .back = isLost ? 0 : Ante() + result.ante});
-  told.bets.push_back({.spot = _play, .win = result.raises, .back = isLost ? 0 : _play->total + result.raises});
+  told.Add(SpotOf(kAnte), {Ante(), result.ante});
+  told.Add(_play, {_play->total, result.raises});
   co_await AnimResult(told);
   co_await AnimRestart();
 }

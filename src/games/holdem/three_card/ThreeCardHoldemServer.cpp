@@ -11,12 +11,8 @@ bool ThreeCardHoldemServer::RequestFlopRound(const Decimal& ante, const Decimal&
   _round = Round::Turn;
   _ante = ante;
   _raises = 0;
+  _deal = {.user = GetCardsFromList(2), .dealer = GetCardsFromList(2), .board = GetCardsFromList(3)};
 
-  _deal = {};
-  for (auto* hand : {&_deal.user, &_deal.dealer}) {
-    for (int i = 0; i < 2; ++i) hand->push_back(GetCardFromList(6));
-  }
-  for (int i = 0; i < 3; ++i) _deal.board.push_back(GetCardFromList(6));
   const int factor = pairBet > 0 ? ThreeCardHoldemRules::PairFactor(_deal.user) : 0;
   PaySettled(pairBet, factor > 0 ? pairBet * (factor + 1) : 0);
   KeepRound();
