@@ -3,7 +3,7 @@
 //
 //   PokerKVRSettingPanel::PokerKVRSettingPanel() {
 //     AddTab("TABLE", {ShowHandRank(), Jackpot(), AutoRebetOption()});
-//     AddTab("SIDE BETS", {{"Bonus bet", PlayerPrefKey::KvrBonusBetOption, &_enableBonusBet}});
+//     AddTab("SIDE BETS", {{"Bonus", PlayerPrefKey::KvrBonusBetOption, &_enableBonusBet}});
 //   }
 //
 // Besides switches there are numbers, choices from a list, and rows that a table builds itself:

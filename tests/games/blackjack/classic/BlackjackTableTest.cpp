@@ -116,3 +116,12 @@ TEST_F(BlackjackTable, ABetOnTheHoleCardWaitsForIt) {
                {{"dealt", "7s 8h 7d 7s", {}, 4 * 5, 0}, {"decided", "7s 8h 7d 7s 5h", {"STAND"}, -10 + 20 + 9 * 5}},
                {"chip 10", "OK", "MATCH UP BET", "chip 5", "OK", "MATCH DOWN BET", "chip 5", "DEAL"});
 }
+
+TEST_F(BlackjackTable, TheJackpotPromisesOnlyWhatItPays) {
+  OpenPlain();
+  Tap({"JACKPOT"});
+  player->Wait(1);
+  EXPECT_TRUE(player->Sees("Three aces"));
+  EXPECT_TRUE(player->Sees("and with each split"));
+  EXPECT_FALSE(player->Sees("Two")) << "aces, which win nothing";
+}
