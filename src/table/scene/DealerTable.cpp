@@ -99,8 +99,12 @@ RoundResult DealerTable::Told(const MainBet& ante, const MainBet& play) const {
 }
 
 Task DealerTable::ShowWhatDecides(CardHand user, CardHand dealer) {
-  if (user.HandRank != dealer.HandRank) co_return;
   DealerCards& cards = *_cardController;
+  if (user.HandRank != dealer.HandRank) {
+    const bool isRelit = user.HandRank > dealer.HandRank && cards.board.Size() > 0;
+    if (isRelit) cards.Run(cards.ShowUserHand(user));
+    co_return;
+  }
   DealerCards::ShowHighestCards(user.GetListCardID(), true, cards.user.cards);
   DealerCards::ShowHighestCards(dealer.GetListCardID(), false, DealerCards::Join(cards.dealer, cards.board));
   co_await Seconds(_speed);

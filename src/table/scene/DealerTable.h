@@ -66,7 +66,8 @@ class DealerTable : public BaseGameScene {
   static CardHandCompareResult OutcomeOf(const Decimal& win);
   RoundResult Told(const MainBet& ante, const MainBet& play) const;
 
-  // Hands of one name: their other cards decide, light up too, and can be compared for a moment.
+  // Hands of one name: their other cards decide, light up too, and can be compared for a moment. Of others the player's
+  // lights up again when it wins: a board was lit for the dealer's.
   Task ShowWhatDecides(CardHand user, CardHand dealer);
 
   // What is told of a bet that is settled apart from the main ones. Nothing when it wasn't made.

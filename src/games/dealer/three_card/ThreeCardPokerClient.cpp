@@ -93,10 +93,6 @@ Task ThreeCardPokerClient::AnimShowdown(ThreeCardPokerEnd end) {
   co_await AnimWinJackpotPoker();
   co_await AnimDealerHand(end.round);
 
-  // The board can make both hands. Those of one name are lit already.
-  const bool isTold = end.round.userHand.HandRank == end.round.dealerHand.HandRank;
-  if (IsHoldem() && !isTold && end.round.compare == CardHandCompareResult::Win)
-    co_await _cardController->ShowUserHand(end.round.userHand);
   RoundResult told = Told(end.round.ante, end.round.play);
   // It's no reason to lose.
   if (!end.round.isDealerQualified && told.outcome == CardHandCompareResult::Win) told.text = "Dealer not qualified";

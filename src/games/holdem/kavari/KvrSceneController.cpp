@@ -97,10 +97,6 @@ Task KvrSceneController::RiverRoundResponse(KavariResult result) {
   co_await _cardController->ShowDealerHand(result.dealerHand);
   co_await Seconds(0.8f * _speed);
   co_await ShowWhatDecides(result.userHand, result.dealerHand);
-  // The board can make both hands.
-  if (result.outcome == CardHandCompareResult::Win) {
-    _cardController->Run(_cardController->ShowUserHand(result.userHand));
-  }
 
   RoundResult told{.outcome = result.outcome};
   told.Add(SpotOf(kAnte), result.ante);

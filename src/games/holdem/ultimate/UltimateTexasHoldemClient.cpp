@@ -241,7 +241,6 @@ Task UltimateTexasHoldemClient::AnimMainBets(UltimateResult result) {
     _misController->Hide();
   }
   co_await ShowWhatDecides(result.userHand, result.dealerHand);
-  if (isWon) ShowUserHand(result.userHand);  // the board can make both hands
   const bool isBlindPaid = result.blind.win > 0;
   if (isBlindPaid) co_await AnimBlind(result);
   const bool hadOdds = _variant == Variant::HeadUp && result.isDealerQualified;

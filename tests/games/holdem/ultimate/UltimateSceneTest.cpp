@@ -104,3 +104,21 @@ TEST_F(UltimateSceneTest, ASideBetThatIsSwitchedOffLeavesTheRebetAtOnce) {
   WaitFor("CHECK");
   EXPECT_EQ(before - user.BankRoll(), 52) << "with the jackpot's 2";
 }
+
+TEST_F(UltimateSceneTest, HintsFollowTheirSwitchWhileADecisionWaits) {
+  const auto arrows = [] {
+    int count = 0;
+    World::Scene()->ForEach<Image>(
+        [&](const Image* image) { count += image->Owner()->Active() && image->PictureName() == "table/pointer"; });
+    return count;
+  };
+  OpenVariant(0);
+  StackShoe("As Ah  2s 5d 8s 10d 3h  Kd Kc");
+  Tap({"REBET"});
+  WaitFor("CHECK");
+  EXPECT_EQ(arrows(), 2) << "three antes or four";
+  for (const int count : {0, 2}) {
+    Tap({"icons/settings", "Hints", "icons/close"});
+    EXPECT_EQ(arrows(), count);
+  }
+}
