@@ -35,7 +35,7 @@ void LayoutKavari(Object* scene) {
                     [=] { return settings->EnableSixCardBet(); });
   table->AddSideBet(frame, Cloth::SideBet("C5", 2), pays->GetItemC5(CardHandRank::FLUSH_RANK),
                     [=] { return settings->EnableC5Bet(); });
-  (*frame.steps)[KvrSceneController::kSixCard].hasDefault = false;
+  (*frame.steps)[KvrSceneController::kSixCard].hasDefault = false;  // a first REBET leaves it out
   frame.steps->start = [=] { return table->StartRound(); };
   table->AddPlayBet(frame, Raise("Flop", 620, 2), "BET");
   table->_flop = table->_play;
