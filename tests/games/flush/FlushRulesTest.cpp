@@ -3,6 +3,7 @@
 
 #include "Cards.h"
 #include "games/flush/high_card/HighCardFlushRules.h"
+#include "games/flush/nine_card/NineCardFortuneFlushHandRanker.h"
 #include "games/flush/nine_card/NineCardFortuneFlushRules.h"
 #include "games/flush/rummy/ThreeCardRummyHandRanker.h"
 #include "games/flush/rummy/ThreeCardRummyRules.h"
@@ -121,6 +122,62 @@ TEST(NineCardFortuneFlushRulesTest, OnlySuitsOfTheColourCount) {
   EXPECT_EQ(credits("4h 9h Kd 2d 7h 8h 5d Ad 10c", Red, true), (Credits{400, 30, 30, 0})) << "four and four are four";
   EXPECT_EQ(credits("4s 9c Kd 2d 7s 8s 5d Ad 10c", Black, true), (Credits{200, 0, 0, 0})) << "a push";
   EXPECT_EQ(credits("4h 9d Kh 2h 7h Jc 5d Ah 8s", Red, false), (Credits{0, 30, 30, 110})) << "a fold";
+}
+
+TEST(NineCardFortuneFlushHandRankerTest, Flushes) {
+  using Ranker = NineCardFortuneFlushHandRanker;
+  const auto rank = [](const char* cards) {
+    return Ranker::CalculateHandRank(HighCardFlushCardHand(Cards(cards), false));
+  };
+  struct Case {
+    const char *cards, *flush;
+    bool isNineHigh;
+  };
+  const Case cases[] = {
+      {"2h 8c 5h 3c 4d", "8c 3c", false},  // the higher of two is sorted
+      {"2h 9h 5h 8c", "2h 9h 5h", true},   // a single one isn't
+      {"Ks 3s 4s 2s 3h Ah 2h 4h 9d", "Ah 4h 3h 2h", true},
+      {"4s 3s 4c 3c 4h 3h", "4c 3c", false},  // as high as each other: clubs, diamonds, hearts, spades
+      {"2c 3c 4c 5c 6c 7c 8c 10c Jc", "2c 3c 4c 5c 6c 7c 8c 10c Jc", true},
+      {"", "", false},
+  };
+  for (const Case& hand : cases) {
+    const HighCardFlushCardHand ranked = rank(hand.cards);
+    EXPECT_EQ(CardUtils::GetListCardIdFromCard(ranked.HighestFlush), Cards(hand.flush)) << hand.cards;
+    EXPECT_EQ(Ranker::IsNineHigh(ranked), hand.isNineHigh) << hand.cards;
+    EXPECT_LE(ranked._listCard.size(), 7u);
+  }
+  using enum CardHandCompareResult;
+  EXPECT_EQ(Ranker::CompareHand(rank("4s 3s"), rank("4c 3c")), Draw);
+  EXPECT_EQ(Ranker::CompareHand(rank("4s 3s 2s"), rank("Ac Kc")), Win);
+  EXPECT_EQ(Ranker::CompareHand(rank("Ks 9s"), rank("Kc 10c")), Lose);
+}
+
+TEST(NineCardFortuneFlushHandRankerTest, Runs) {
+  using Ranker = NineCardFortuneFlushHandRanker;
+  struct Case {
+    const char *cards, *run, *suited;
+    bool isStraight;
+  };
+  const Case cases[] = {
+      {"As Kh Qs 3h 2s", "3h 2s As", "2s As", false},  // of two as long as each other the lower one
+      {"Kh Qs 9h", "Kh Qs", "", false},
+      {"Kh Qh", "", "", false},
+      {"2s 5h 3s As 4s", "5h 4s 3s 2s As", "4s 3s 2s As", true},
+      {"Kc Qc Jc Ac 10h", "Ac Kc Qc Jc 10h", "Ac Kc Qc Jc", true},
+      {"2s 3h 4d 5c 6s", "6s 5c 4d 3h 2s", "", true},
+      {"6s 5c 4d 3h 2s", "6s 5c 4d 3h 2s", "", false},  // only in rising order
+      {"9c 8c 7c 9s 8s 7s", "9s 8c", "9s 8s 7s", false},
+  };
+  for (const Case& hand : cases) {
+    SCOPED_TRACE(hand.cards);
+    CardList cards = CardHand(Cards(hand.cards))._listCard;
+    EXPECT_EQ(Ranker::CheckIsStraight(cards), hand.isStraight);
+    const CardList suited = Ranker::CalculateStraightFlushHand(HighCardFlushCardHand(Cards(hand.cards), false));
+    EXPECT_EQ(CardUtils::GetListCardIdFromCard(suited), Cards(hand.suited));
+    Ranker::SortHandRank(cards);
+    EXPECT_EQ(CardUtils::GetListCardIdFromCard(Ranker::FindHighestStraight(cards)), Cards(hand.run));
+  }
 }
 
 // ---- Three Card Rummy
