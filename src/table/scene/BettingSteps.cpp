@@ -93,8 +93,13 @@ Decimal BettingSteps::RebetTotal() const {
   return total;
 }
 
-bool BettingSteps::Covers(const Decimal& total, bool namesShortage) const {
-  const Decimal needed = total + scene->JackpotStake() + (otherCosts ? otherCosts() : 0);
+bool BettingSteps::CoversMore(const Decimal& amount, bool namesShortage) {
+  const Decimal ante = _bets[0].amount + (_now == 0 ? amount : 0);
+  return Covers(Total() + amount * Now().times, ante, namesShortage);
+}
+
+bool BettingSteps::Covers(const Decimal& total, const Decimal& ante, bool namesShortage) const {
+  const Decimal needed = total + scene->JackpotStake() + (otherCosts ? otherCosts(ante) : 0);
   const Decimal& money = UserController::GetInstance().BankRoll();
   if (money >= needed) return true;
   DialogManager::ShowNotEnoughMoney(namesShortage ? needed - money : needed);
@@ -216,7 +221,7 @@ void BettingSteps::OnNoBet() {
 
 void BettingSteps::OnEnter() {
   if (const Decimal price = Now().price ? Now().price() : 0; price > 0) {
-    if (!Covers(Total() + price)) return;
+    if (!Covers(Total() + price, _bets[0].amount)) return;
     Put(Now(), price);
     scene->UpdateBettingUI(false);
     return OnOK();
@@ -233,7 +238,7 @@ void BettingSteps::DealNow() {
   for (Bet& bet : _bets) {
     if (bet.amount > 0 && !IsOffered(bet)) Clear(bet);  // switched off meanwhile
   }
-  if (!Covers(Total())) return Open(0);
+  if (!Covers(Total(), _bets[0].amount)) return Open(0);
   Close();
   if (!start()) Open(0);
 }
@@ -242,7 +247,7 @@ void BettingSteps::DealNow() {
 
 void BettingSteps::OnChip(const Decimal& chip) {
   const Decimal taken = Taken(Now(), chip);
-  if (!_isOpen || taken <= 0 || !Covers(Total() + taken * Now().times, manner.namesShortage)) return;
+  if (!_isOpen || taken <= 0 || !CoversMore(taken, manner.namesShortage)) return;
   Put(Now(), taken);
   ShowButtons();
   scene->UpdateBettingUI(false);
@@ -259,7 +264,7 @@ void BettingSteps::OnClear() {
 
 void BettingSteps::OnLastBet() {
   const Decimal last = Taken(Now(), Now().last);
-  if (!_isOpen || Now().amount > 0 || !Covers(Total() + last * Now().times)) return;
+  if (!_isOpen || Now().amount > 0 || !CoversMore(last)) return;
   Put(Now(), last);
   scene->UpdateBettingUI(false);
   ShowButtons(manner.repeated);
@@ -267,7 +272,7 @@ void BettingSteps::OnLastBet() {
 
 void BettingSteps::OnRebet() {
   const Decimal total = RebetTotal();
-  if (total <= 0 || !Covers(total)) return Begin();
+  if (total <= 0 || !Covers(total, Again(_bets[0]))) return Begin();
 
   Close();
   for (Bet& bet : _bets) {

@@ -59,8 +59,8 @@ class BettingSteps : public Component {
   std::function<void()> question;
   // Starts the round with these amounts. False when the engine refuses: then the first spot is open again.
   std::function<bool()> start;
-  // What the round costs besides the chips on its spots; the jackpot's stake is counted already.
-  std::function<Decimal()> otherCosts;
+  // What a round with such a first bet costs besides the chips on its spots; the jackpot's stake is counted already.
+  std::function<Decimal(const Decimal& ante)> otherCosts;
 
   // Wired by the table's frame.
   BaseGameScene* scene = nullptr;
@@ -119,8 +119,11 @@ class BettingSteps : public Component {
   static Decimal Taken(const Bet& bet, const Decimal& amount);
   // The one to ask for after this one; Count() when there is none.
   size_t Next() const;
-  // Whether the bankroll covers bets of `total` and what else the round costs; tells the player when it doesn't.
-  bool Covers(const Decimal& total, bool namesShortage = false) const;
+  // Whether the bankroll covers bets of `total`, the first one of them `ante`, and what else the round costs; tells the
+  // player when it doesn't.
+  bool Covers(const Decimal& total, const Decimal& ante, bool namesShortage = false) const;
+  // The same for what lies on the table, with so much more on the current spot.
+  bool CoversMore(const Decimal& amount, bool namesShortage = false);
   static void Put(Bet& bet, const Decimal& amount);
   static void Clear(Bet& bet);
   void MakeButtons();

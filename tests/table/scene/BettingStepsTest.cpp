@@ -43,7 +43,7 @@ TEST_F(BettingStepsTest, WhatIsNotCoveredIsRefusedAndNothingChanges) {
   EXPECT_TRUE(player.CanTap("CLEAR"));
   EXPECT_TRUE(player.CanTap("chip 1"));
 
-  steps->otherCosts = [] { return 7; };
+  steps->otherCosts = [](const Decimal& ante) { return ante > 5 ? 7 : 0; };
   (*steps)[kAnte].last = 40;
   Tap({"CLEAR", "REBET"});
   EXPECT_TRUE(IsTold("87"));

@@ -38,8 +38,8 @@ static void AddBets(TableFrame& frame, ThreeCardPokerClient* table, ThreeCardPok
                                      .pairSuited = bet(ThreeCardPokerClient::kPairSuited),
                                      .straightUp = bet(ThreeCardPokerClient::kStraightUp)});
   };
-  steps->otherCosts = [=] {
-    return ThreeCardPokerStakes{.variant = settings->Variant(), .ante = (*steps)[0].amount}.Fee();
+  steps->otherCosts = [=](const Decimal& ante) {
+    return ThreeCardPokerStakes{.variant = settings->Variant(), .ante = ante}.Fee();
   };
   table->_blind = frame.AddSpot(Cloth::RightAnte("Blind"), ChipSpot::SideBet);
   table->AddPlayBet(frame, Cloth::Play("Play", 1), "PLAY");
