@@ -50,11 +50,12 @@ void DealerTableTest::Play(const char* scene, const std::vector<Ending>& endings
 
 void DealerTableTest::Leave(const char* scene, const std::vector<Ending>& endings, bool isInTurn) {
   for (const Ending& ending : endings) {
-    for (const bool isKilled : {false, true}) {
-      SCOPED_TRACE(ending.what + std::string(isKilled ? ", killed" : ""));
+    // At once, and when all that the cards have settled is told.
+    for (const auto& [isKilled, wait] : {std::pair(false, 0.5), {true, 0.5}, {false, 8.0}, {true, 8.0}}) {
+      SCOPED_TRACE(ending.what + std::string(isKilled ? ", killed after " : ", left after ") + std::to_string(wait));
       OpenVariant(scene, ending.variant);
       Begin(ending, isInTurn);
-      player->Wait(0.5f);
+      player->Wait(wait);
       isKilled ? Kill() : Close();
       Open(scene);
       if (HasFatalFailure()) return;

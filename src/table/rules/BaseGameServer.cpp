@@ -100,7 +100,7 @@ std::vector<JackpotWin> BaseGameServer::JackpotIfLeft() const {
 }
 
 int64_t BaseGameServer::JackpotStakesBack() const {
-  return IsUndone() && _isJackpotOpen && JackpotIfLeft().empty() ? _jackpotStakes : 0;
+  return IsUndone() && _isJackpotOpen && !IsJackpotHandOpen() ? _jackpotStakes : 0;
 }
 
 void BaseGameServer::KeepRound() {

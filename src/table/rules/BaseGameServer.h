@@ -137,7 +137,7 @@ class BaseGameServer : public Component {
   virtual bool CanUndoDeal() const { return true; }
   // What they come to: all that was staked, but for what open cards have settled.
   virtual Decimal CreditIfUndone() const;
-  // Whether the cards that count for the jackpot lie open from the deal on: then a hand that wins it stays won.
+  // Whether the cards that count for the jackpot lie open from the deal on: then it's won or lost with them.
   virtual bool IsJackpotHandOpen() const { return false; }
 
   Ids _listCard;                 // the shoe

@@ -123,7 +123,8 @@ TEST_F(BaseGameServerTest, LeavingUndoesADealAndNothingLater) {
   };
   // Staked: 50, of which 10 won 30 at the deal, and the jackpot's 2. Playing on would bring 7.
   const Case cases[] = {
-      {"dealt", 1, PokerJackpotType::None, true, 100 + 30, 0},
+      {"dealt", 1, PokerJackpotType::None, false, 100 + 30, 0},
+      {"open cards have lost the jackpot", 1, PokerJackpotType::None, true, 98 + 30, 2},
       {"a hand for the jackpot lies hidden", 1, PokerJackpotType::Flush, false, 100 + 30, 0},
       {"it lies open", 1, PokerJackpotType::Flush, true, 98 + 30 + 100, 2 - 100},
       {"decided", 2, PokerJackpotType::None, true, 48 + 40 + 7, 2},
