@@ -19,6 +19,7 @@
 #include "games/blackjack/classic/BlackjackSceneController.h"
 #include "games/blackjack/shared/rules/BlackjackRound.h"
 #include "games/dealer/caribbean_stud/PokerStudController.h"
+#include "games/dealer/four_card/FourCardServer.h"
 #include "games/house/hi_lo/HiLoGameController.h"
 #include "games/house/sic_bo/SicboDiceShaker.h"
 #include "games/house/sic_bo/SicboGameController.h"
@@ -208,7 +209,9 @@ void LetOthers() {
 // ---- tables against a dealer
 
 void OfferAnotherCard() {
-  const std::vector<int> hand = {48, 49, 16, 17, 32};  // two pairs
+  const std::vector<int> hand = {48, 49, 16, 17, 32}, dealer = {44, 45, 12, 20, 24, 28};  // two pairs against one
+  Table<dealer::FourCardServer>()->Suppose({.user = hand, .dealer = dealer},
+                                           {.ante = 100, .sixCard = 100, .queenUp = 100}, 1);
   std::vector<int> left = CardUtils::GenerateListCard(6);
   std::erase_if(left, [&](int id) { return CardUtils::ContainCardID(id, hand); });
   auto* table = Table<BaseGameScene>();

@@ -245,6 +245,25 @@ TEST_F(EndingsTest, AFoldLeavesTheSideBetsAtStake) {
   EXPECT_EQ(player->TextOf("BET"), "10");
 }
 
+TEST_F(EndingsTest, TheSixCardBonusCountsForTheBiggestWin) {
+  StatController::CrazyFour().Reset();
+  Play(SceneName::CrazyFourPoker,
+       {{"all bets won", 0, "6s 6h 6c 4d 2h", "9s 9h 7c 4d 2s", "2c",
+         Fifty({"QUEEN UP BET", "chip 10", "OK", "SIX CARD BET", "chip 10", "DEAL", "BET 50"}),
+         998 + 80 + 100 + 100 + 250}},
+       true);
+  EXPECT_EQ(StatController::CrazyFour().GetBiggestWin(), 200 + 100 + 80 + 250);
+}
+
+// With the fee the bankroll doesn't cover the ante: no chip of it is laid.
+TEST_F(EndingsTest, TheFeeOfFaceUpNeedsCoverFromTheFirstChip) {
+  OpenVariant(SceneName::ThreeCardPoker, 1);
+  user.BankRoll(102);
+  Tap({"chip 100"});
+  player->Wait(1);
+  EXPECT_EQ(player->TextOf("BET"), "0");
+}
+
 TEST_F(EndingsTest, PerfectMatchIsAWinInALostRound) {
   StatController::PokerWar().Reset();
   Play(SceneName::PokerWar,
@@ -331,13 +350,27 @@ TEST_F(EndingsTest, WhoeverLeavesGoesOnWithoutAnotherChip) {
             {"the ante and the blind", 2, "Ks 9h 4c", "Qs 8h 2d", "", Fifty({"NO PAIR PLUS", "NO SIX CARD"}), 1000},
             {"a bet that hidden cards decide", 0, "Ks Kh 4c", "Kd 8h 2d", "",
              Fifty({"NO PAIR PLUS", "SIX CARD BET", "chip 10", "DEAL"}), 1000},
+            {"Face Up keeps its fee",
+             1,
+             "Ks 9h 4c",
+             "Qs 8h 2d",
+             "",
+             {"chip 100", "OK", "NO PAIR PLUS", "NO SIX CARD"},
+             1000 - 1},
+            {"played", 0, "Ks 9h 4c", "Qs 8h 2d", "", Fifty({"NO PAIR PLUS", "NO SIX CARD", "PLAY 50"}), 998 + 100},
             {"after a raise the player checks", 3, "9s 9h", "4c 4d", "2s Kh 7c",
              Fifty({"NO PAIR SUITED", "NO STRAIGHT UP", "NO SIX CARD", "RAISE 50"}), 998 + 100},
         });
   Leave(SceneName::CrazyFourPoker,
         {{"the ante, its bonus and the undrawn card's bet", 0, "As Ah 9d 5c 3s", "9s 9h 7c 4d 2s", "",
-          Fifty({"NO QUEEN UP", "SIX CARD BET", "chip 10", "DEAL"}), 1000}},
+          Fifty({"NO QUEEN UP", "SIX CARD BET", "chip 10", "DEAL"}), 998}},
         true);
+  Leave(SceneName::FourCardPoker,
+        {{"Ace Up is lost", 0, "Qs Jh 9d 5c 3s", "9s 9h 7c 4d 2s Qh", "",
+          Fifty({"ACE UP BET", "chip 10", "OK", "NO SIX CARD"}), 998 - 10}},
+        true);
+  Leave(SceneName::StudPoker, {{"undecided", 0, "Qs Qh 9d 5c 3s", "9s 9h 7c 4d 2s", "",
+                                Fifty({"NO SIX CARD", "POWER PLAY BET", "chip 10", "DEAL"}), 998}});
   Leave(SceneName::StudPoker, {{"folded after a switch", 1, "Qs Qh 9d 5c 3s", "9s 9h 7c 4d 2s", "Ad Qd",
                                 Fifty({"NO SIX CARD", "NO POWER PLAY", "SWITCH", "3s", "SWITCH 50"}), 998 - 100}});
   Leave(SceneName::PokerWar,

@@ -63,6 +63,21 @@ TEST_F(EnginesTest, FourCard) {
   EXPECT_FALSE(server->RequestFold());
 }
 
+// Two pairs against one; the next card makes a full house, or doesn't.
+TEST_F(EnginesTest, AnotherCardMayWinTheSixCardBonus) {
+  auto* server = Make<FourCardServer>(&table);
+  Decimal win, lose;
+  server->GetHigherHandRankWinMoney(win, lose);
+  EXPECT_EQ(win, 0) << "no round";
+  server->Suppose({Cards("Ks Kh 5s 5h 9d"), Cards("Qs Qh 4c 6d 8s")}, {.ante = 100, .sixCard = 10}, 1);
+  for (const auto& [next, credit] : {std::pair("Kc", 260), {"2c", 0}}) {
+    StackShoe(next);
+    server->GetHigherHandRankWinMoney(win, lose);
+    EXPECT_EQ(win, 200 + 200 + 100 + credit) << next;
+  }
+  EXPECT_EQ(user.BankRoll(), 100);
+}
+
 TEST_F(EnginesTest, CaribbeanStud) {
   auto* server = Make<PokerStudServer>(&table);
   EXPECT_FALSE(server->RequestBet() || server->RequestFold() || server->RequestSwitchCard({0}));

@@ -229,6 +229,15 @@ TEST_F(FlushEndingsTest, Statistics) {
   }
 }
 
+// Against a dealer who doesn't qualify the raise only comes back.
+TEST_F(FlushEndingsTest, AReturnedRaiseIsNoWin) {
+  OpenVariant(SceneName::HighCardFlush, kBase);
+  StatController::HighCardFlush().Reset();
+  Begin({"", kBase, kFive, kThree, "", Fifty({"NO FLUSH", "NO STRAIGHT FLUSH", "RAISE 100"}), 0}, true);
+  WaitFor("REBET");
+  EXPECT_EQ(StatController::HighCardFlush().GetBiggestWin(), 50);
+}
+
 // Flush Rush counts the length of a suit only when there was a bet on it.
 TEST_F(FlushEndingsTest, FlushRushCountsItsFlushes) {
   const auto counted = [this](const Taps& flushBet) {

@@ -132,6 +132,7 @@ Task PokerStudController::AnimFoldAndRestart(CardHand dealerHand) {
   BookFold();
   co_await GiveUp(SpotOf(kPowerPlay));
   if (_settings->EnableShowCardAfterFold()) co_await AnimDealerHand(dealerHand);
+  RequestShowRatePanel(false);
   co_await AnimRestart(true);
 }
 

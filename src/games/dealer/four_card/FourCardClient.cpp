@@ -12,6 +12,7 @@ namespace dealer {
 
 Task FourCardClient::HandleStartGame(FourCardStart start) {
   BeginRound(start.Credit());
+  _queenUpWin = start.queenUp.WinMoney;
   co_await _cardController->Deal(start.deal.user, start.deal.dealer);
   if (!IsCrazyFour()) _cardController->dealer.cards[0]->AnimFlipCard();
   co_await Seconds(0.3f * _speed);
@@ -64,8 +65,17 @@ Task FourCardClient::HandleEndGame(FourCardEnd end) {
                     .winText = "Six Card Bonus Win",
                     .loseText = "No Six Card Bonus Win"};
     co_await AnimHandBet(end.sixCard, _cardController->user.cards, sixCard);
+    if (IsCrazyFour() && end.sixCard.WinMoney > 0) BookAllWins(end);
   }
   co_await AnimRestart();
+}
+
+// The main bets count with their stakes, as on the banner.
+void FourCardClient::BookAllWins(const FourCardEnd& end) const {
+  const FourCardResult& round = end.round;
+  const Decimal superBonus = std::max(Decimal(0), round.superBonus.win);
+  StatController::CrazyFour().ReportBiggestWin(round.ante.Credit() + round.play.Credit() + superBonus + _queenUpWin +
+                                               end.sixCard.WinMoney);
 }
 
 Task FourCardClient::AnimDealerHand(CardHand hand) {

@@ -33,6 +33,10 @@ class FourCardClient : public DealerTable, public FourCardView {
   Task AnimShowdown(FourCardResult round);
   Task AnimDealerHand(CardHand hand);
   Task AnimFold();
+  // The six-card bonus makes the round a candidate for the biggest win once more.
+  void BookAllWins(const FourCardEnd& end) const;
+
+  Decimal _queenUpWin;
 };
 
 }  // namespace dealer

@@ -1,5 +1,7 @@
 #include "games/dealer/four_card/FourCardServer.h"
 
+#include "cards/StackShoe.h"
+
 namespace dealer {
 
 bool FourCardServer::RequestStartGame(const FourCardStakes& stakes) {
@@ -42,6 +44,7 @@ bool FourCardServer::RequestFold() {
 
 void FourCardServer::EndRound(int playCount) {
   _isPlaying = false;
+  _playCount = playCount;
   FourCardEnd end;
   end.playCount = playCount;
   end.round = FourCardRules::Showdown(_deal, _stakes, playCount);
@@ -49,6 +52,32 @@ void FourCardServer::EndRound(int playCount) {
   Pay(end.round.Credit());
   KeepRound();
   Run(_view->HandleEndGame(end));
+}
+
+// ---- the offer of another card
+
+void FourCardServer::GetHigherHandRankWinMoney(Decimal& winMoney, Decimal& loseMoney) {
+  winMoney = loseMoney = 0;
+  if (_deal.user.empty()) return;
+  Ids cards = _deal.user;
+  if (_currentSixCardID != kNoCard) cards.push_back(_currentSixCardID);
+  const Rehearsal rehearsal;
+  Ids shoe = Shoe();
+  if (!shoe.empty()) cards.push_back(CardUtils::GetCardFromList(shoe));
+  winMoney = FourCardRules::Showdown(_deal, _stakes, _playCount).Credit() +
+             PokerSideBets::SixCard(cards, _stakes.sixCard, _payTables).Credit();
+}
+
+void FourCardServer::Suppose(const FourCardDeal& deal, const FourCardStakes& stakes, int playCount) {
+  if (_isPlaying) return;
+  ResetStartGame();
+  GenerateCard(1);
+  for (const Ids* cards : {&deal.user, &deal.dealer}) {
+    for (const int card : *cards) std::erase(_listCard, card);
+  }
+  _deal = deal;
+  _stakes = stakes;
+  _playCount = playCount;
 }
 
 }  // namespace dealer

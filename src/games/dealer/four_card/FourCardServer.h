@@ -60,11 +60,17 @@ class FourCardServer : public BaseGameServerPoker {
 
   bool IsJackpotHandOpen() const override { return true; }
 
+  // With the next card the six-card bonus may win; the other bets bring what they do without it.
+  void GetHigherHandRankWinMoney(Decimal& winMoney, Decimal& loseMoney) override;
+  // For developers, between rounds: the last round was this one.
+  void Suppose(const FourCardDeal& deal, const FourCardStakes& stakes, int playCount);
+
  private:
   void EndRound(int playCount);
 
   FourCardDeal _deal;
   FourCardStakes _stakes;
+  int _playCount = 0;
   bool _isPlaying = false;
 };
 

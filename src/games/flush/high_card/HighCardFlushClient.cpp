@@ -184,7 +184,10 @@ Task HighCardFlushClient::AnimShowdown(HighCardFlushEnd end) {
   if (Plays(CHASE_THE_FLUSH) && end.round.compare == CardHandCompareResult::Win)
     co_await ShowUserHand(end.round.userMaking, NameOf(end.round.userMaking, "flush"));
   RoundResult told = Told(end.round.ante, end.round.raise);
-  if (!end.round.isDealerQualified) told.text = "Dealer not qualified";
+  if (!end.round.isDealerQualified) {
+    told.text = "Dealer not qualified";
+    told.won = end.round.ante.win + end.round.raise.win;  // one of the two only comes back
+  }
   co_await AnimResult(told);
   if (!Plays(CHASE_THE_FLUSH)) co_return;
   // Only a win over a qualified dealer is paid by the length.
