@@ -1,6 +1,7 @@
 // Whole hands at the three tables, through the screen.
 #include "play/TableTest.h"
 #include "stats/records/StatController.h"
+#include "values/MessengerDefine.h"
 #include "values/MyPlayerDataSaver.h"
 #include "values/PlayerPrefKey.h"
 
@@ -120,6 +121,19 @@ TEST_P(EachSeatsTable, TheTurnWaitsBehindPanels) {
     player->Wait(1);
     EXPECT_TRUE(player->CanTap("FOLD")) << Screen();
   }
+}
+
+// Or a big bet could be met with a single chip.
+TEST_P(EachSeatsTable, NobodyTakesChipsOffTheTable) {
+  Open(GetParam());
+  Tap({"START"});
+  PlayUntil({"FOLD"}, {});
+  const Decimal stack = user.BankRoll();
+  user.SetBankRoll(1);
+  Events::Send(MessengerDefine::OnChangeBankroll);
+  EXPECT_EQ(user.BankRoll(), stack);
+  player->Wait(1);
+  EXPECT_TRUE(player->Sees("The chips on the table stay there"));
 }
 
 // The finger that opened the panel for raises may tap once more.

@@ -57,8 +57,7 @@ void ButtonController::Dismiss() {
 
 void ButtonController::Do(Stud5Action action, const Decimal& total) {
   Dismiss();
-  // What was possible may be so no longer, when the player has taken money from the table.
-  if (!_server->Request(action, total) && _server->IsHumansTurn()) ShowButton();
+  _server->Request(action, total);
 }
 
 void ButtonController::OnClickRaise() {

@@ -22,13 +22,16 @@ bool SeatsServer::RequestStartGame(const SeatsSetup& setup) {
   return true;
 }
 
-void SeatsServer::LimitStack() {
-  Decimal& money = _table.Player(0).moneyLeft;
-  money = _settledMoney = std::min(money, UserController::GetInstance().BankRoll());
+bool SeatsServer::KeepStack() {
+  UserController& user = UserController::GetInstance();
+  const Decimal missing = _settledMoney - user.BankRoll();
+  if (missing <= 0) return false;
+  user.SetBankRoll(_settledMoney);
+  AddOutsideMoney(missing);
+  return true;
 }
 
 int SeatsServer::HandleNextTurn() {
-  LimitStack();
   _clock->Begin(_turnDuration);
   return _table.NextTurn();
 }
@@ -54,7 +57,6 @@ Task SeatsServer::WaitForAction() {
 
 bool SeatsServer::Request(Stud5Action action, const Decimal& total) {
   if (!_isHumansTurn) return false;
-  LimitStack();
   const SeatsTable::Actions possible = _table.GetListPossibleAction(0);
   if (std::find(possible.begin(), possible.end(), action) == possible.end()) return false;
   _isHumansTurn = false;

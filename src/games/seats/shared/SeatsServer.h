@@ -32,7 +32,6 @@ class SeatsServer : public BaseGameServer {
 
   // The human acts, see SeatsTable::Act. False when it isn't the human's turn, or not allowed.
   bool Request(Stud5Action action, const Decimal& total = 0);
-  bool IsHumansTurn() const { return _isHumansTurn; }
 
   // ---- the end of a street and of a hand, see SeatsTable
   Stud5PotPlayer ConcludeRound();
@@ -40,6 +39,10 @@ class SeatsServer : public BaseGameServer {
   std::vector<PotResult> HandleEndGame();
   // The hand ends here, as it does for who leaves the table.
   void RequestStopGame();
+
+  // The player may choose a smaller bankroll during a hand: chips on the table stay there until it's over. True when
+  // some had to come back.
+  bool KeepStack();
 
 #ifdef DEVELOPER_BUILD
   // What the computers do, whatever their characters say; none: as these say.
@@ -59,9 +62,6 @@ class SeatsServer : public BaseGameServer {
   void Act(Stud5Action action, const Decimal& total);
   // The bankroll changes by what the human's stack has changed by.
   void Settle();
-  // The player may choose a smaller bankroll during a hand; the stack never holds more.
-  void LimitStack();
-
   SeatsTable _table;
   TurnClock* _clock = nullptr;
   SeatsTable::Response _lastAction{};
