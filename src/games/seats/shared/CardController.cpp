@@ -2,6 +2,7 @@
 
 #include "app/cards/CardCreation.h"
 #include "app/sound/SoundManager.h"
+#include "engine/view/AtEdge.h"
 #include "values/AudioName.h"
 
 namespace seats {
@@ -43,21 +44,28 @@ CardView* CardController::NewCard(Object* parent, int cardID, Vec2 from) {
   return card;
 }
 
+// Where few sit, or a tall screen keeps the upper seats away from the others, their cards are large.
+const CardController::Row& CardController::OpenRow() const {
+  static constexpr Row kRows[] = {{0.85f, 400}, {0.85f, 340}, {0.7f, 250}, {0.56f, 190}};
+  const bool isTall = AtEdge::Shift({0, 1}).y > 150;
+  return kRows[std::min(_seats.size(), isTall ? size_t{4} : size_t{5}) - 2];
+}
+
+// The upper seats have room below, the others beside them.
+Place CardController::MiddleOfOpen(const Seat& seat) const {
+  const Row& row = OpenRow();
+  if (!seat.IsUpper()) return {seat.Side() * (125 + (row.room + 176 * row.scale) / 2), 10, row.scale};
+  return {_seats.size() > 4 ? seat.Side() * 70 : 0, -150 - 118 * row.scale, row.scale};
+}
+
 Place CardController::PlaceOf(int seat, int index, int count) const {
   const float fromMiddle = static_cast<float>(index) - static_cast<float>(count - 1) / 2;
   if (seat == 0) return {fromMiddle * _style.own.Step(count), kOwnY, _style.own.scale};
   const Seat* place = _seats[static_cast<size_t>(seat)];
   if (_style.isOpen) {
-    // Where few sit, their cards are large.
-    static constexpr Row kRows[] = {{0.85f, 400}, {0.85f, 340}, {0.75f, 250}, {0.56f, 190}};
-    const size_t others = std::min(_seats.size() - 1, std::size(kRows));
-    const Row& row = kRows[others - 1];
-    // The upper seats have room below, the others beside them.
-    const float below = -150 - 118 * row.scale, beside = 125 + (row.room + 176 * row.scale) / 2;
-    const Vec2 middle = !place->IsUpper() ? Vec2{place->Side() * beside, 10}
-                        : others < 4      ? Vec2{0, below}
-                                          : Vec2{place->Side() * 70, below};
-    return {middle.x + fromMiddle * row.Step(count), middle.y, row.scale};
+    const Place middle = MiddleOfOpen(*place);
+    const float step = OpenRow().Step(count);
+    return {middle.at.x + fromMiddle * step, middle.at.y, middle.scale};
   }
   const float i = static_cast<float>(index);
   return {place->Side() * (66 + 20 * i), 50 - 3 * i, 0.42f, -place->Side() * (4 + 9 * i)};

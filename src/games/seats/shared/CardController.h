@@ -54,6 +54,8 @@ class CardController : public BaseUiController {
  private:
   using Cards = std::vector<CardView*>;
   CardView* NewCard(Object* parent, int cardID, Vec2 from);
+  const Row& OpenRow() const;
+  Place MiddleOfOpen(const Seat& seat) const;
   Place PlaceOf(int seat, int index, int count) const;
   void Arrange(int seat, int count, float seconds);
   // All of a seat's cards move into this row.

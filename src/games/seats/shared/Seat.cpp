@@ -109,6 +109,7 @@ void Seat::Clear() {
   _glow->SetActive(false);
   _dealer->SetActive(false);
   if (_mood) _mood->Owner()->SetActive(false);
+  if (_face) _face->SetActive(true);
   DismissTimeline();
   Tween::Fade(_body, 1, 0.2f);
 }
@@ -232,6 +233,11 @@ void Seat::ShowEmoticon(EmoticonType type, float seconds) {
 
 // ---- the end
 
+void Seat::BringCardsForward(bool isForward) {
+  _cards->SetOrder(isForward ? kForward : kBehind);
+  if (_face) _face->SetActive(!isForward);  // it would look out between the cards
+}
+
 void Seat::ShowHandRank(const std::string& name, bool hasWon) {
   _hand->Show(name, hasWon ? "label-gold" : "label");
 }
@@ -242,8 +248,8 @@ void Seat::ShowWon(const std::string& text) {
 }
 
 void Seat::AnimEatMoneyWin() {
-  Object* face = _face ? _face : _stack->Owner()->Parent();
-  Tween::Scale(face, 1.35f, 0.5f, Ease::OutQuart).Then([face] { Tween::Scale(face, 1, 0.25f); });
+  Object* plate = _stack->Owner()->Parent();
+  Tween::Scale(plate, 1.35f, 0.5f, Ease::OutQuart).Then([plate] { Tween::Scale(plate, 1, 0.25f); });
   if (_face) return;
   SoundManager::GetInstance()->PlaySoundEffectLoop(AudioName::RECEIVE_GOLD, 0.1f, 10, 0.18f);
 }

@@ -53,12 +53,12 @@ class Seat : public Component {
   void ShowHandRank(const std::string& name, bool hasWon = false);
   // "HIGH +740", or the sum alone. A second one stands beside the first.
   void ShowWon(const std::string& text);
-  // The face, and with it the whole seat, for a moment.
+  // The stack grows for a moment.
   void AnimEatMoneyWin();
 
   // Where cards lie, behind the face or in front of it.
   Object* Cards() const { return _cards; }
-  void BringCardsForward(bool isForward) { _cards->SetOrder(isForward ? kForward : kBehind); }
+  void BringCardsForward(bool isForward);
   // The point that money flies to.
   Vec2 MoneyPlace() const { return _stack->Owner()->WorldPosition(); }
   float Side() const { return _side; }
