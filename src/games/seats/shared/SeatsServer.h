@@ -62,6 +62,7 @@ class SeatsServer : public BaseGameServer {
   void Act(Stud5Action action, const Decimal& total);
   // The bankroll changes by what the human's stack has changed by.
   void Settle();
+
   SeatsTable _table;
   TurnClock* _clock = nullptr;
   SeatsTable::Response _lastAction{};
