@@ -66,8 +66,9 @@ Task PaiGowPokerGameController::AnimStartGame(PaiGowStart start) {
   if (isFaceUp) co_await _cardController->AnimDealerCard(start.dealer.ListMove());
   co_await AnimOtherSideBets(start);
   if (isFaceUp) {
-    _hands->ShowDealerHand(PaigowHands::Rank(start.dealer.List2Card()), PaigowHands::Rank(start.dealer.List5Card()),
-                           _server->Stakes().isWheelSecondHighest);
+    const bool isWheelHigh = _server->Stakes().isWheelSecondHighest;
+    _hands->ShowDealerHand(PaigowHands::Rank(start.dealer.List2Card()),
+                           PaigowHands::Rank(start.dealer.List5Card(), isWheelHigh), isWheelHigh);
   }
   ToggleShowSideBet(false);
   co_await BeginSetting();
@@ -172,8 +173,8 @@ void PaiGowPokerGameController::OnPaigowCardChangePosition() {
   const Ids front = FrontCards(), back = BackCards();
   const bool isQualified = PaigowHands::IsQualified(back, front);
   if (_settingPanel->EnableShowHandRank()) {
-    _hands->ShowUserHand(PaigowHands::Rank(front), PaigowHands::Rank(back), isQualified,
-                         _server->Stakes().isWheelSecondHighest);
+    const bool isWheelHigh = _server->Stakes().isWheelSecondHighest;
+    _hands->ShowUserHand(PaigowHands::Rank(front), PaigowHands::Rank(back, isWheelHigh), isQualified, isWheelHigh);
   } else {
     _hands->DismissHands(true);
   }

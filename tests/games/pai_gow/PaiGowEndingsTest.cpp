@@ -159,6 +159,14 @@ TEST_F(PaiGowEndingsTest, WhoLeavesGetsWhatTheCardsHaveDecided) {
   }
 }
 
+TEST_F(PaiGowEndingsTest, TheHandIsNamedAsItWillCount) {
+  OpenWith(kFaceUp);
+  Deal("Kd Qc 2s 3h 4d 5c Jo", "9s 9d 8c 7h Js Jd 6s", "", Fifty({"NO FORTUNE", "NO ACE HIGH"}));
+  WaitFor("FINISH");
+  player->Wait(0.5);
+  EXPECT_TRUE(player->Sees("The Wheel")) << "the joker is rather its ace than a six\n" << Screen();
+}
+
 TEST_F(PaiGowEndingsTest, AFoulIsRefused) {
   OpenWith(kStandard);
   Deal("8s Kd 8h 3d Jc Kc 4h", kQueens, "", Fifty({"NO FORTUNE"}));
