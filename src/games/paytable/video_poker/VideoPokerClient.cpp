@@ -215,7 +215,7 @@ Task VideoPokerClient::AnimGamePlay(std::vector<VideoPokerHand> hands) {
   if (totalWin == 0) _message->SetText("No win");
   co_await Seconds(_speed);
   if (hands.size() > 3 && totalWin > 0) ShowResultPanel(hands, totalWin);
-  co_await EndGame(totalWin);
+  EndGame(totalWin);
 }
 
 Task VideoPokerClient::ShowHand(size_t index, VideoPokerHand hand, std::vector<int> held, float pace) {
@@ -239,14 +239,13 @@ void VideoPokerClient::ShowResultPanel(const std::vector<VideoPokerHand>& hands,
       text + "Total Win: " + std::to_string(totalWin), 0, [this] { ShowMoney(); }, false, {}, 45);
 }
 
-Task VideoPokerClient::EndGame(int totalWin) {
+void VideoPokerClient::EndGame(int totalWin) {
   ShowMoney();
   UserController::GetInstance().Save();
   EndRound();
   ShowAds();  // books the round: before the next one can begin
-  ShowEntryButton();
-  co_await Seconds(0.5f * _speed);
   RequestShowRatePanel(totalWin > 0);
+  ShowEntryButton();
 }
 
 }  // namespace paytable
