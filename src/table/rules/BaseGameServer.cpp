@@ -4,7 +4,6 @@
 #include "cards/CardHandRanker.h"
 #include "cards/StackShoe.h"
 #include "values/GameCatalogue.h"
-#include "values/GameSetting.h"
 #include "values/MessengerDefine.h"
 
 Decimal BaseGameServer::_anteBetMoney = GameSetting::DEFAULT_BET_MONEY;
@@ -45,7 +44,7 @@ bool BaseGameServer::TakeRoundStake(const Decimal& stake) {
   _stakesBefore = _books.stakes;
   _settledStakes = 0;
   _jackpotStakes = 0;
-  TakeStakeAndJackpot(stake);
+  TakeWithJackpot(stake, JackpotStake());
   // The collection of all games pays without a stake too; a one-game edition only what was staked for.
   _isJackpotOpen = _jackpotPool && (DidBetJackpot() || Utility::IsAllInOneApp());
   return true;
@@ -58,8 +57,7 @@ bool BaseGameServer::BeginRound(const Decimal& ante, const Decimal& total) {
   return true;
 }
 
-bool BaseGameServer::TakeStakeAndJackpot(const Decimal& stake) {
-  const Decimal jackpotStake = JackpotStake();
+bool BaseGameServer::TakeWithJackpot(const Decimal& stake, const Decimal& jackpotStake) {
   if (stake < 0 || !TakeStake(stake + jackpotStake)) return false;
   if (jackpotStake <= 0) return true;
   _jackpotStakes += GameSetting::JackpotBetMoney;
@@ -129,6 +127,7 @@ void BaseGameServer::OnDestroy() {
     _jackpotPool->Change(-jackpot);
     Pay(jackpot);
     _isJackpotOpen = false;
+    KeepMoney();  // they have left the pool
   }
   RequestJackpot();
   credit < 0 ? void(TakeStake(-credit)) : Pay(credit);

@@ -27,6 +27,7 @@
 #include "engine/base/Decimal.h"
 #include "engine/scene/Component.h"
 #include "table/rules/JackpotPool.h"
+#include "values/GameSetting.h"
 
 class BaseGameServer : public Component {
  public:
@@ -55,8 +56,8 @@ class BaseGameServer : public Component {
   // Takes all stakes of a deal, the ante among them, and forgets the last round. Without an ante or without cover
   // nothing changes and the answer is false.
   bool BeginRound(const Decimal& ante, const Decimal& total);
-  // Takes a stake during a round as TakeRoundStake does, for bets that join the jackpot once more.
-  bool TakeStakeAndJackpot(const Decimal& stake);
+  // Takes a stake during a round, for bets that join the jackpot once more where the deal did.
+  bool TakeStakeAndJackpot(const Decimal& stake) { return TakeWithJackpot(stake, NextJackpotStake()); }
   static void Pay(const Decimal& amount);
   // Pays a bet that the open cards have settled at the deal: whoever leaves doesn't get its stake back.
   void PaySettled(const Decimal& stake, const Decimal& credit);
@@ -92,6 +93,8 @@ class BaseGameServer : public Component {
   Decimal JackpotStake() const { return _jackpotPool ? _jackpotPool->Stake() : 0; }
   // Whether the running round has taken it.
   bool DidBetJackpot() const { return _jackpotStakes > 0; }
+  // What joining once more costs then, whatever was switched since.
+  Decimal NextJackpotStake() const { return DidBetJackpot() ? GameSetting::JackpotBetMoney : 0; }
   // Decides the jackpot by the cards of this moment, and pays it, once a round. The table asks when the cards that
   // count are open. A win that nobody asked for is paid with the next deal, or when the player leaves.
   std::vector<JackpotWin> RequestJackpot();
@@ -152,6 +155,7 @@ class BaseGameServer : public Component {
   std::vector<JackpotWin> JackpotIfLeft() const;
   int64_t JackpotStakesBack() const;
   void KeepMoney();
+  bool TakeWithJackpot(const Decimal& stake, const Decimal& jackpotStake);
 
   Progress _progress = Progress::Decided;
   Decimal _stakesBefore;        // of all rounds before this one

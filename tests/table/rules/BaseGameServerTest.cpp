@@ -148,6 +148,7 @@ TEST_F(BaseGameServerTest, LeavingUndoesADealAndNothingLater) {
       } else {
         server->OnDestroy();
         EXPECT_EQ(pool->value, each.pool);
+        EXPECT_EQ(pool->onTable, 0) << "it has left the pool, or stays there";
       }
       EXPECT_EQ(user.BankRoll(), each.bankroll);
     }
@@ -173,6 +174,11 @@ TEST_F(BaseGameServerTest, TheJackpotIsStakedWithTheDealAndPaidOnce) {
   EXPECT_TRUE(server->RequestJackpot().empty());
   EXPECT_EQ(user.BankRoll(), 149);
   EXPECT_EQ(pool->value, -98);
+  pool->stake = 0;
+  EXPECT_TRUE(server->TakeStakeAndJackpot(10));
+  EXPECT_EQ(user.BankRoll(), 137) << "the round plays for it, whatever was switched since";
+  server->Pay(12);
+  pool->stake = 2;
 
   server->TakeRoundStake(0);
   server->TakeRoundStake(0);

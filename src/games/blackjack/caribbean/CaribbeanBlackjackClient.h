@@ -13,7 +13,6 @@ class CaribbeanBlackjackClient : public HandsTable {
   CaribbeanBlackjackPayoutPanel* _payoutPanel = nullptr;
 
  protected:
-  bool IsJackpotOnDeal() const override { return true; }
   Task ShowJackpotHand(const JackpotWin&) override;
   BlackjackStats& Statistics() const override;
   Task ShowSideBet(FamilyBetResult bet) override;

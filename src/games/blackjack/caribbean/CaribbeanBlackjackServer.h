@@ -21,6 +21,7 @@ class CaribbeanBlackjackServer : public HandsServer {
   std::unique_ptr<Round> NewRound(const HouseRules&) const override { return std::make_unique<CaribbeanRound>(); }
   int Hands(const HouseRules&) const override { return 2; }
   std::vector<FamilyBetResult> SettleAtDeal() const override;
+  bool IsJackpotHandOpen() const override { return true; }
   bool DoesSplitJoinJackpot() const override { return false; }
   bool IsFreshShoe(const HouseRules&) const override { return true; }
 };

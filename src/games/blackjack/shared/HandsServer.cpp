@@ -67,7 +67,7 @@ bool HandsServer::RequestInsurranceBet(bool isBet) {
 
 Decimal HandsServer::CostOf(BlackjackAction action) const {
   const bool joinsJackpot = action == BlackjackAction::Split && DoesSplitJoinJackpot();
-  return _round->Price(action) + (joinsJackpot ? JackpotStake() : 0);
+  return _round->Price(action) + (joinsJackpot ? NextJackpotStake() : 0);
 }
 
 bool HandsServer::Request(BlackjackAction action) {

@@ -36,6 +36,7 @@ class HandsServer : public BaseGameServer {
   const Round& GetRound() const { return *_round; }
   bool IsPlaying() const { return _round && _round->GetPhase() != Round::Phase::None; }
 
+  using BaseGameServer::IsJackpotHandOpen;
   // Three aces in a hand, or more.
   std::vector<JackpotWin> JackpotHands() const override;
 

@@ -44,7 +44,7 @@ Task HandsTable::AnimStartGame(std::vector<FamilyBetResult> sideBets) {
     if (spot->total <= 0) spot->view->SetShown(false);
   const Round::Ids dealer = DealtDealerCards();
   co_await _views.cards->Deal(GetRound(), dealer, IsHoleCardShown());
-  if (IsJackpotOnDeal()) co_await AnimWinJackpot();
+  if (_server->IsJackpotHandOpen()) co_await AnimWinJackpot();
   if (!AreSideBetsLate(_sideBets)) co_await ShowSideBets(std::exchange(_sideBets, {}));
 
   for (const int pot : GetRound().Pots()) ShowRank(pot);

@@ -80,8 +80,6 @@ class HandsTable : public BaseGameScene, public HandsView {
   virtual void ResetPays() {}
   // The dealer's hand is looked at before these are told.
   virtual bool AreSideBetsLate(const std::vector<FamilyBetResult>&) const { return false; }
-  // The jackpot looks at the first cards alone.
-  virtual bool IsJackpotOnDeal() const { return false; }
   virtual bool WillAlwaysShowDealerCard() const { return false; }
   virtual bool IsHoleCardShown() const { return false; }
   virtual Round::Ids DealtDealerCards() const { return GetRound().Dealer(); }

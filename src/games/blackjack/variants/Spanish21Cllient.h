@@ -38,8 +38,6 @@ class Spanish21Cllient : public HandsTable, public Spanish21RaiseView {
   bool WillAlwaysShowDealerCard() const override { return _settingPanel->EnableAlwayShowDealerCard(); }
   void MarkPays(const FamilyBetResult& bet) override;
   void ResetPays() override { _payoutPanel->ResetHightLight(); }
-  // Three cards are all that the player gets there.
-  bool IsJackpotOnDeal() const override { return Variant() == BlackjackVariant::ThreeCardBlackjack; }
   bool IsHoleCardShown() const override { return Variant() == BlackjackVariant::DoubleExposure; }
   Round::Ids DealtDealerCards() const override;
   Task LookAtHoleCard() override;

@@ -41,6 +41,8 @@ class Spanish21Server : public HandsServer {
   // The raise costs more, so a hand of the Three Card variant is folded.
   Decimal CreditIfPlayedOn(const Draw& draw) const override;
   bool CanUndoDeal() const override;
+  // Three cards are all that the player gets there.
+  bool IsJackpotHandOpen() const override { return IsThreeCards(); }
   bool IsFreshShoe(const HouseRules& rules) const override {
     return rules.variant == BlackjackVariant::ThreeCardBlackjack;
   }

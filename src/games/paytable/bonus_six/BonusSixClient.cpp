@@ -39,7 +39,7 @@ void BonusSixClient::AskForBet() {
 
 void BonusSixClient::OnClickBet() {
   // Every bet on a card is one on the jackpot, too, for who takes part in it.
-  if (CanBet(StakeOn(kAnte) + (_server->DidBetJackpot() ? JackpotStake() : 0))) _server->RequestBet();
+  if (CanBet(StakeOn(kAnte) + _server->NextJackpotStake())) _server->RequestBet();
 }
 
 void BonusSixClient::OnClickFold() {

@@ -12,8 +12,7 @@ bool BonusSixServer::RequestStartGame(const Decimal& betMoney, bool insurranceBe
 }
 
 bool BonusSixServer::RequestBet() {
-  if (!_isRunning || _stakes.streets == kStreets) return false;
-  if (!(DidBetJackpot() ? TakeStakeAndJackpot(_stakes.ante) : TakeStake(_stakes.ante))) return false;
+  if (!_isRunning || _stakes.streets == kStreets || !TakeStakeAndJackpot(_stakes.ante)) return false;
   ++_stakes.streets;
   KeepRound();
   Run(_view->HandleBet(_stakes.streets));

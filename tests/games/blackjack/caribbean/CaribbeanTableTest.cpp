@@ -34,3 +34,9 @@ TEST_F(CaribbeanTable, Endings) {
          {"nothing", "10s 8s 9h 6h 2c 5d", {"STAND", "STAND"}, -30}},
         withPoker);
 }
+
+TEST_F(CaribbeanTable, AJackpotOfOpenCardsIsDecided) {
+  CheckLeaving(SceneName::CaribbeanBlackjack,
+               {{"a flush", "10h 8s 9h 2h 4h 6h", {}, 100}, {"two pair", "10s 8s 9h 6h 9c 6d", {}, 0}},
+               {"chip 10", "OK", "NO POKER"});
+}
