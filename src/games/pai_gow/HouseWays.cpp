@@ -206,11 +206,18 @@ constexpr FourOfKindRow kBritishColumbiaFours[] = {
     {{2, 6}, Always, "2, 3, 4, 5, 6 never split, keep in high hand"},
     {{7, 10}, HasAce, "7, 8, 9, 10 split, unless there is an Ace to play in low hand;"},
 };
+// A joker that completes the hand is no ace here.
+constexpr bool PlayedAceBeforeHighPair(const SevenCards& cards) {
+  return cards.playedAces == 1 && AceBeforeHighPair(cards);
+}
+constexpr bool ChoiceBesidePlayedAce(const SevenCards& cards) {
+  return cards.playedAces == 1 && ChoiceBesideAceAndHighPair(cards);
+}
 constexpr CompleteHandRow kBritishColumbiaCompleteHands[] = {
     {kAny, ThreePairs, CompleteHandRow::ThreePairs, "With Three Pairs: Use Three Pairs rule."},
     {kAny, TwoPairs, CompleteHandRow::TwoPairs, "With Two Pairs: Use Two Pairs rule."},
-    {kAny, AceBeforeHighPair, CompleteHandRow::BestFront, kAceBeforePair},
-    {kAny, ChoiceBesideAceAndHighPair, CompleteHandRow::BestFront,
+    {kAny, PlayedAceBeforeHighPair, CompleteHandRow::BestFront, kAceBeforePair},
+    {kAny, ChoiceBesidePlayedAce, CompleteHandRow::BestFront,
      "Play pair in low hand if a Straight, Flush or Straight Flush can be preserved in high hand. If not, play the "
      "same as No Pair."},
 };

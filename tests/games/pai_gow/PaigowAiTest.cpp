@@ -148,6 +148,9 @@ TEST(PaigowAi, StraightsAndFlushes) {
          {TrumpPlaza, "5s 6h 7d 8c 9s 9h 9d", "99", "With three of a kind"},
          {TrumpPlaza, "4s 4h 5d 5c 6s 7h Jo", "44", "Low/Low"},
          {FlamingoHilton, "4s 4h 5d 5c 6s 7h Jo", "54", "Use the highest cards"},
+         // The joker is a ten there, and an ace elsewhere.
+         {BritishColumbia, "Ks Kh Qd Jc 9s 5h Jo", "K5", kBestFront},
+         {Foxwoods, "Ks Kh Qd Jc 9s 5h Jo", "K5", "With One Pair"},
          {FourQueens, "2h 5h 7h 9h Jh Ks Kd", "KK", "5 or 6 card flush"},
          {GoldenNugget, "3s 4h 5d 6c 7s 7h 3d", "73", kBestFront},
          {FlamingoHilton, "9s 10h 10d Jc Js Qh Kd", "TT", "Split the two pair "},
