@@ -58,7 +58,6 @@ Task PaiGowPokerGameController::AnimStartGame(PaiGowStart start) {
   _isTraining = _settingPanel->EnableTrainMode() && !IsForced();
   _dealt = start.deal.user;
   BeginRound(start.Credit());
-  LeaveLastRound();
   while (_cardController->IsClearing()) co_await NextFrame();
 
   const bool isFaceUp = _server->Stakes().variant == PaiGowPokerVariant::FaceUp;
@@ -367,8 +366,7 @@ void PaiGowPokerGameController::ShowStatistics() {
 // The cards and what was won stay, and the next bets can be placed.
 Task PaiGowPokerGameController::EndTable() {
   constexpr float kBeforeRebet = 1.234f;
-  for (size_t bet = 0; bet < kBets; ++bet) (*_steps)[bet].amount = 0;
-  _isLastRoundShown = true;
+  _steps->ResetAtNextBet([this] { LeaveLastRound(); });
   _motto->SetActive(false);
   _userMoneyPanel->UpdateMoneyValue(UserController::GetInstance().BankRoll(), false);
   EndRound();
@@ -381,15 +379,8 @@ Task PaiGowPokerGameController::EndTable() {
   }
 }
 
-void PaiGowPokerGameController::Update() {
-  if (_isLastRoundShown && _steps->Total() > 0) LeaveLastRound();
-}
-
 void PaiGowPokerGameController::LeaveLastRound() {
-  if (!std::exchange(_isLastRoundShown, false)) return;
-  for (size_t bet = 0; bet < kBets; ++bet) {
-    if ((*_steps)[bet].amount <= 0) (*_steps)[bet].spots.front()->Reset();
-  }
+  _steps->Reset();
   _motto->SetActive(true);
   _hands->Dismiss(true);
   _houseWayPanel->Dismiss(false);

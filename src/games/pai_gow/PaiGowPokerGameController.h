@@ -22,7 +22,6 @@ class PaigowSettingPanel;
 class PaiGowPokerGameController : public BaseGameScene, public PaiGowPokerView {
  public:
   void Start() override;
-  void Update() override;
   // False when the engine refuses the deal.
   bool StartRound();
 
@@ -112,7 +111,6 @@ class PaiGowPokerGameController : public BaseGameScene, public PaiGowPokerView {
   Ids _dealt;
   bool _isTraining = false;  // in this round
   bool _isSetting = false;
-  bool _isLastRoundShown = false;
 };
 
 }  // namespace pai_gow

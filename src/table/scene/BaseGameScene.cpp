@@ -309,24 +309,27 @@ void BaseGameScene::BookFold() const {
 }
 
 Task BaseGameScene::FinishRound(bool isFolded) {
-  constexpr float kBeforeRebet = 1;
+  ClearTable();
+  return BeginNextRound(isFolded);
+}
+
+void BaseGameScene::ClearTable() {
   _userHandRankItem->Dissmiss();
   _dealerHandRankItem->Dissmiss();
   _misController->Reset();
   _baseChipController->Reset();
   if (_steps) _steps->Reset();
+}
+
+Task BaseGameScene::BeginNextRound(bool isFolded) {
+  constexpr float kBeforeRebet = 1;
   _userMoneyPanel->UpdateMoneyValue(User().BankRoll(), false);
   EndRound();
   if (!isFolded) {
     AdsManager::GetInstancce()->HideBannerAds(AdsManager::AdProvider::AUTO);
     ShowAds();
   }
-  if (!_steps || _steps->Count() == 0) co_return;
-  if (isFolded) {
-    _steps->Begin();
-  } else {
-    co_await _steps->BeginNext(kBeforeRebet);
-  }
+  if (_steps && _steps->Count() > 0) co_await _steps->BeginNext(kBeforeRebet);
 }
 
 void BaseGameScene::InitStartGame(const std::vector<Decimal>& listBet) {

@@ -112,8 +112,11 @@ class BaseGameScene : public RunningTable {
   // Counts a fold, which has no banner that would do it.
   void BookFold() const;
   // After all has been shown, an empty table takes the next bets: the same ones where the player wants that. A fold
-  // brings neither advertisements nor a rebet.
+  // brings no advertisements.
   Task FinishRound(bool isFolded = false);
+  // The two halves of it, for tables where the last round can be seen until the next bet.
+  void ClearTable();
+  Task BeginNextRound(bool isFolded = false);
 
   // Its parts, for tables that end or begin in their own way.
   // These are the last bets from now on, by spot: 0 where none was made.

@@ -61,7 +61,13 @@ void BettingSteps::Reset() {
   }
 }
 
+void BettingSteps::ResetAtNextBet(std::function<void()> leave) {
+  for (Bet& bet : _bets) bet.amount = 0;
+  _leaveLastRound = std::move(leave);
+}
+
 void BettingSteps::Put(Bet& bet, const Decimal& amount) {
+  if (const auto leave = std::exchange(_leaveLastRound, {})) leave();
   bet.amount += amount;
   for (ChipSpot* spot : bet.spots) spot->Add(amount, bet.amount);
 }
@@ -93,17 +99,17 @@ Decimal BettingSteps::RebetTotal() const {
   return total;
 }
 
-bool BettingSteps::CoversMore(const Decimal& amount, bool namesShortage) {
-  const Decimal ante = _bets[0].amount + (_now == 0 ? amount : 0);
-  return Covers(Total() + amount * Now().times, ante, namesShortage);
-}
-
 bool BettingSteps::Covers(const Decimal& total, const Decimal& ante, bool namesShortage) const {
   const Decimal needed = total + scene->JackpotStake() + (otherCosts ? otherCosts(ante) : 0);
   const Decimal& money = UserController::GetInstance().BankRoll();
   if (money >= needed) return true;
   DialogManager::ShowNotEnoughMoney(namesShortage ? needed - money : needed);
   return false;
+}
+
+bool BettingSteps::CoversMore(const Decimal& amount, bool namesShortage) const {
+  const Decimal ante = _bets[0].amount + (_now == 0 ? amount : 0);
+  return Covers(Total() + amount * _bets[_now].times, ante, namesShortage);
 }
 
 // ---- from bet to bet
@@ -149,14 +155,21 @@ void BettingSteps::Change(size_t bet, std::vector<ChipSpot*> spots) {
   scene->UpdateBettingUI(false);
 }
 
-Task BettingSteps::BeginNext(float pause) {
+static bool IsAutomatic() {
   const BaseSettingPanel* settings = BaseSettingPanel::Instance();
-  if (settings && settings->AutoRebet()) {
+  return settings && settings->AutoRebet();
+}
+
+Task BettingSteps::BeginNext(float pause) {
+  while (IsAutomatic()) {
     co_await Seconds(pause * scene->Speed());
-    OnRebet();
-  } else {
-    Begin();
+    if (!Build::Masked()) {
+      BetAgain(true);
+      co_return;
+    }
+    co_await Until([] { return !Build::Masked(); });
   }
+  Begin();
 }
 
 size_t BettingSteps::Next() const {
@@ -271,14 +284,25 @@ void BettingSteps::OnLastBet() {
 }
 
 void BettingSteps::OnRebet() {
+  BetAgain(false);
+}
+
+void BettingSteps::BetAgain(bool isAutomatic) {
   const Decimal total = RebetTotal();
   if (total <= 0 || !Covers(total, Again(_bets[0]))) return Begin();
 
+  _isTaking = true;
   Close();
   for (Bet& bet : _bets) {
     if (bet.amount > 0) Clear(bet);
     if (const Decimal again = Again(bet); again > 0) Put(bet, again);
   }
   scene->UpdateBettingUI(false);
-  Later(manner.rebet, [this] { DealNow(); });
+  Later(manner.rebet, [=, this] { DealAgain(isAutomatic); });
+}
+
+void BettingSteps::DealAgain(bool isAutomatic) {
+  constexpr float kAsk = 0.1f;
+  if (Build::Masked()) return Later(kAsk, [=, this] { DealAgain(isAutomatic); });
+  isAutomatic && !IsAutomatic() ? Open(0) : DealNow();
 }

@@ -59,7 +59,7 @@ class BettingSteps : public Component {
   std::function<void()> question;
   // Starts the round with these amounts. False when the engine refuses: then the first spot is open again.
   std::function<bool()> start;
-  // What a round with such a first bet costs besides the chips on its spots; the jackpot's stake is counted already.
+  // What the round costs besides the chips on its spots; the jackpot's stake is counted already.
   std::function<Decimal(const Decimal& ante)> otherCosts;
 
   // Wired by the table's frame.
@@ -89,16 +89,17 @@ class BettingSteps : public Component {
   // The table plays another variant: the bet lies on these spots from now on, and what isn't offered any more goes back
   // to the player. While bets are taken, the first spot is open again.
   void Change(size_t bet, std::vector<ChipSpot*> spots);
-  // After a round: the same, or a rebet `pause` seconds later where the player's settings say so.
+  // After a round: the same, or a rebet `pause` seconds later where the player's settings say so. Behind a panel
+  // nothing is bet: then it waits once more when that has closed.
   Task BeginNext(float pause);
   // What all bets cost.
   Decimal Total() const;
-  // What they'd cost if the last round was repeated.
-  Decimal RebetTotal() const;
   // The cards are dealt: these are the last bets from now on.
   void Keep();
   // Forgets the amounts, and empties the spots; the last ones stay.
   void Reset();
+  // Forgets the amounts alone: the last round can be seen until somebody bets again. Then `leave` clears it away.
+  void ResetAtNextBet(std::function<void()> leave);
 
   // ---- what the player does
   void OnChip(const Decimal& chip);
@@ -115,16 +116,18 @@ class BettingSteps : public Component {
   Bet& Now() { return _bets[_now]; }
   static bool IsOffered(const Bet& bet) { return !bet.isOffered || bet.isOffered(); }
   static Decimal Again(const Bet& bet);
+  // What it costs to repeat the last round.
+  Decimal RebetTotal() const;
   // What of it the bet still takes.
   static Decimal Taken(const Bet& bet, const Decimal& amount);
   // The one to ask for after this one; Count() when there is none.
   size_t Next() const;
-  // Whether the bankroll covers bets of `total`, the first one of them `ante`, and what else the round costs; tells the
-  // player when it doesn't.
+  // Whether the bankroll covers bets of `total`, the ante among them, and what else the round costs; tells the player
+  // when it doesn't.
   bool Covers(const Decimal& total, const Decimal& ante, bool namesShortage = false) const;
-  // The same for what lies on the table, with so much more on the current spot.
-  bool CoversMore(const Decimal& amount, bool namesShortage = false);
-  static void Put(Bet& bet, const Decimal& amount);
+  // The same with so much more on the open spot.
+  bool CoversMore(const Decimal& amount, bool namesShortage = false) const;
+  void Put(Bet& bet, const Decimal& amount);
   static void Clear(Bet& bet);
   void MakeButtons();
   void Ask(size_t bet);
@@ -132,11 +135,15 @@ class BettingSteps : public Component {
   void MoveTo(size_t bet);
   void ShowButtons(float wait = 0);
   void DealNow();
+  // As soon as nothing lies over the table; not if it was to happen by itself, and that's switched off meanwhile.
+  void DealAgain(bool isAutomatic);
+  void BetAgain(bool isAutomatic);
   void Close();
   // Shows buttons after `wait`, and none until then.
   void Later(float wait, std::function<void()> show);
 
   std::deque<Bet> _bets;
+  std::function<void()> _leaveLastRound;
   size_t _now = 0;
   bool _isOpen = false;    // the current spot takes chips
   bool _isTaking = false;  // from the first spot to the deal

@@ -60,6 +60,19 @@ TEST_F(CrissCrossPokerTest, TheResultStaysUntilThePlayerBetsAgain) {
   EXPECT_EQ(user.BankRoll(), 1090);
 }
 
+TEST_F(CrissCrossPokerTest, TheTableBetsAgainByItselfAfterAFoldToo) {
+  Open("CrissCrossPoker", {.money = 70});
+  Tap({"chip 10", "icons/settings", "Automatic rebet", "icons/close", "OK", "NO FIVE CARD"});
+  for (const int left : {50, 30, 10}) {
+    WaitFor("FOLD");
+    EXPECT_EQ(user.BankRoll(), left);
+    Tap({"FOLD"});
+  }
+  Tap({"CANCEL"});
+  WaitFor("LAST BET");
+  EXPECT_EQ(user.BankRoll(), 10);
+}
+
 TEST_F(CrissCrossPokerTest, ARebetWithoutCoverLeavesATableToPlayAt) {
   Open("CrissCrossPoker", {.money = 30});
   StackShoe(Cards("2h 3d 4s 9d 7c 8s Ks"));

@@ -1,4 +1,6 @@
 #include "table/scene/SmallTable.h"
+#include "table/settings/BaseSettingPanel.h"
+#include "values/MyPlayerDataSaver.h"
 
 class BettingStepsTest : public SmallTable {
  protected:
@@ -43,10 +45,10 @@ TEST_F(BettingStepsTest, WhatIsNotCoveredIsRefusedAndNothingChanges) {
   EXPECT_TRUE(player.CanTap("CLEAR"));
   EXPECT_TRUE(player.CanTap("chip 1"));
 
-  steps->otherCosts = [](const Decimal& ante) { return ante > 5 ? 7 : 0; };
+  steps->otherCosts = [](const Decimal& ante) { return ante / 10; };
   (*steps)[kAnte].last = 40;
   Tap({"CLEAR", "REBET"});
-  EXPECT_TRUE(IsTold("87"));
+  EXPECT_TRUE(IsTold("84"));
   EXPECT_EQ(Bets(), "0 0 0 0");
   EXPECT_TRUE(player.CanTap("LAST BET"));
 }
@@ -147,4 +149,44 @@ TEST_F(BettingStepsTest, TapsThatGoOnNeverDeal) {
   Tap({"chip 1"});
   tapOn(ButtonPlace::GoOn.at, 0.35);  // OK, NO, NO: the ante alone
   EXPECT_EQ(Bets(), "1 0 0 1");
+}
+
+TEST_F(BettingStepsTest, AnAutomaticRebetWaitsForPanelsAndAsksAgain) {
+  struct Settings : BaseSettingPanel {
+    Settings() { AddTab("TABLE", {AutoRebetOption()}); }
+  };
+  MyPlayerDataSaver::SetBool(BaseSettingPanel::GetAutoRebetKey(), true);
+  auto* settings = World::Scene()->AddChild()->Add<Settings>();
+  settings->Reset();
+  (*steps)[kAnte].last = 5;
+  const auto openSettings = [&](double after) {
+    table->Run(table->FinishRound(true));
+    player.Wait(after);
+    settings->Show();
+    player.Wait(10);
+  };
+  for (const double after : {0.9, 1.2}) {  // before the chips are laid, and before the deal
+    SCOPED_TRACE(after);
+    const int before = deals;
+    openSettings(after);
+    EXPECT_EQ(deals, before) << "nobody bets behind a panel";
+    Tap({"icons/close"});
+    player.Wait(2);
+    EXPECT_EQ(deals, before + 1);
+
+    openSettings(after);
+    Tap({"Automatic rebet", "icons/close"});
+    player.Wait(2);
+    EXPECT_EQ(deals, before + 1) << "switched off meanwhile";
+    EXPECT_TRUE(player.CanTap("LAST BET") || player.CanTap("CLEAR"));
+    settings->Show();
+    player.Wait(1);
+    Tap({"Automatic rebet", "icons/close"});
+  }
+
+  user.BankRoll(3);
+  table->Run(table->FinishRound());
+  player.Wait(2);
+  EXPECT_TRUE(IsTold("10"));
+  EXPECT_TRUE(player.CanTap("chip 1") && player.CanTap("REBET"));
 }

@@ -22,6 +22,7 @@ bool CrissCrossPokerGameController::StartRound() {
 
 Task CrissCrossPokerGameController::AnimStartGame(CrissCrossPokerDeal deal) {
   BeginRound();
+  co_await _clearing;
   std::vector<int> cards = deal.communityCards;
   cards.insert(cards.end(), deal.userCards.begin(), deal.userCards.end());
   _payoutTable->ScrollToTop();
@@ -67,21 +68,15 @@ Task CrissCrossPokerGameController::AnimEndGame(CrissCrossPokerEnd end) {
   co_await Seconds(0.5f * _speed);
   co_await SettleChips(end);
 
-  EndRound();
-  ShowAds();
-  if (_settingPanel->AutoRebet()) {
-    co_await Seconds(0.7f * _speed);
-    co_await ResetStartGame([this] { _steps->OnRebet(); });
-    co_return;
-  }
-  // The result stays until the player bets again.
-  _isWaiting = true;
-  _buttons->Show(
-      {ButtonSets::Priced(_lastBetButton, StakeOn(kAnte) * 2), ButtonSets::Priced(_rebetButton, _steps->RebetTotal())});
+  _steps->ResetAtNextBet([this] { LeaveLastRound(); });
+  co_await BeginNextRound();
 }
 
-void CrissCrossPokerGameController::Update() {
-  if (_isWaiting) ButtonSets::Priced(_rebetButton, _steps->RebetTotal());
+void CrissCrossPokerGameController::LeaveLastRound() {
+  _resultPanel->Dismiss();
+  _payoutTable->ResetHightLight();
+  _clearing = _cardController->Run(_cardController->AnimMoveAllCardToPot());
+  ClearTable();
 }
 
 Task CrissCrossPokerGameController::SettleChips(CrissCrossPokerEnd end) {
@@ -119,30 +114,9 @@ Task CrissCrossPokerGameController::AnimFold(SideBetResult fiveCard) {
     _payoutTable->HightLightFiveCard(fiveCard.Hand, isWon);
     co_await AnimHandBet(SpotOf(kFiveCard), fiveCard, "Five Card win", "No Five Card win");
   }
-  EndRound();
-  co_await ResetStartGame({});
-}
-
-// ---- the next round
-
-void CrissCrossPokerGameController::OnClickLastBet() {
-  Run(ResetStartGame([this] { _steps->OnLastBet(); }));
-}
-
-void CrissCrossPokerGameController::OnClickRebet() {
-  Run(ResetStartGame([this] { _steps->OnRebet(); }));
-}
-
-Task CrissCrossPokerGameController::ResetStartGame(std::function<void()> then) {
-  _isWaiting = false;
-  _buttons->HideAll();
-  _resultPanel->Dismiss();
-  _payoutTable->ResetHightLight();
-  _baseChipController->Reset();
-  _steps->Reset();
   co_await _cardController->AnimMoveAllCardToPot();
-  _steps->Begin();
-  if (then) then();
+  _payoutTable->ResetHightLight();
+  co_await FinishRound(true);
 }
 
 }  // namespace paytable

@@ -14,19 +14,11 @@ class CrissCrossPokerSettingPanel;
 
 class CrissCrossPokerGameController : public RowScene, public CrissCrossPokerView {
  public:
-  // Bets of a round that is over are still to be seen.
-  Decimal GetTotalBet() override { return _isWaiting ? 0 : RowScene::GetTotalBet(); }
-  // The settings may offer other bets meanwhile.
-  void Update() override;
-
   // ---- what the player does
   // False when the engine refuses the deal.
   bool StartRound();
   void OnClickBetStreet(int antes);
   void OnClickFold();
-  // With the last round still on the table.
-  void OnClickLastBet();
-  void OnClickRebet();
 
   // ---- what the engine tells
   Task AnimStartGame(CrissCrossPokerDeal deal) override;
@@ -41,7 +33,6 @@ class CrissCrossPokerGameController : public RowScene, public CrissCrossPokerVie
   CrissCrossPokerSettingPanel* _settingPanel = nullptr;
   std::array<ChipSpot*, 3> _lines{};  // Across, Down, Middle
   AnteButtons _anteButtons;
-  Button *_lastBetButton = nullptr, *_rebetButton = nullptr;
 
   // The order in which the bets are asked for.
   enum Bet { kAnte, kFiveCard };
@@ -49,10 +40,10 @@ class CrissCrossPokerGameController : public RowScene, public CrissCrossPokerVie
  private:
   void AskForBet();
   Task SettleChips(CrissCrossPokerEnd end);
-  // The table takes the next bets: first `then`, if that's given.
-  Task ResetStartGame(std::function<void()> then);
+  // The result can be read until the player bets again.
+  void LeaveLastRound();
 
-  bool _isWaiting = false;
+  Running _clearing;  // its cards, which are on their way out
 };
 
 }  // namespace paytable

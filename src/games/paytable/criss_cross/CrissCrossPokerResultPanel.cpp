@@ -11,9 +11,9 @@
 namespace paytable {
 
 namespace {
-constexpr Vec2 kPlace{-412, -322}, kSize{1048, 400};
-constexpr float kColumn = 344, kCardsY = 112, kCardStep = 61, kCardScale = 0.5f;
-constexpr float kLineY[] = {12, -40}, kTotalY = -130;
+constexpr Vec2 kPlace{-412, -252}, kSize{1048, 260};  // between the cards and the chips
+constexpr float kColumn = 344, kCardsY = 68, kCardStep = 61, kCardScale = 0.42f;
+constexpr float kLineY[] = {-8, -50}, kTotalY = -98;
 constexpr float kFade = 0.3f;  // seconds
 constexpr Color kWin = kGold, kPush = Color::Hex(0x8fc7ff), kLose = Color::Hex(0xff9a8f);
 }  // namespace
@@ -39,7 +39,7 @@ void CrissCrossPokerResultPanel::OnAdd() {
       column.lines[line] = Build::Text(Owner(), "", {left, kLineY[line]}, 34, kCream, Align::Left);
     }
   }
-  _totalText = Build::Text(Owner(), "", {0, kTotalY}, 64);
+  _totalText = Build::Text(Owner(), "", {0, kTotalY}, 48);
   _totalText->SetHeavy(true);
   Owner()->SetActive(false);
 }

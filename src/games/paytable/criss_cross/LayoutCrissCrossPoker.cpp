@@ -56,8 +56,6 @@ void LayoutCrissCrossPoker(Object* scene) {
   ButtonSets* buttons = frame.buttons;
   table->_anteButtons.Make(
       buttons, [=](int antes) { table->OnClickBetStreet(antes); }, [=] { table->OnClickFold(); });
-  table->_lastBetButton = buttons->AddButton("LAST BET", ButtonPlace::Chips, "blue", [=] { table->OnClickLastBet(); });
-  table->_rebetButton = buttons->AddButton("REBET", ButtonPlace::Rebet, "gold", [=] { table->OnClickRebet(); });
 
   // The cross from above, its middle, below, left and right; then the player's cards, in line with it.
   // A narrow screen has room below them, and the flags of the pay table above.
