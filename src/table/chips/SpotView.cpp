@@ -176,9 +176,10 @@ void SpotView::PutSum(const std::string& text, bool isReturn, bool isGold) {
   const float scale = _style.isLine || isInRing ? 1 : _style.sum;
   // A large win stays within its ring, a large stake clear of its neighbours'.
   const float ring = _style.Size().x, room = isInRing ? ring - kRim * _style.size : (ring + kBeyond) / scale - kTight;
-  if (const float width = _sum->TextSize().x; !_style.isLine && width > room) {
-    _sum->SetFontSize(_sum->FontSize() * room / width);
-  }
+  // In a line it leaves half of the place to the name.
+  const float line = (_style.width > 0 ? _style.width : kFarthest) - kBesideRing,
+              most = _style.isLine ? line / 2 : room;
+  if (const float width = _sum->TextSize().x; width > most) _sum->SetFontSize(_sum->FontSize() * most / width);
   _sum->SetColor(kCream);
   Object* label = _sum->Owner();
   const float half = _sum->TextSize().x / 2;
