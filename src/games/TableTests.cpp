@@ -209,7 +209,7 @@ void LetOthers() {
 // ---- tables against a dealer
 
 void OfferAnotherCard() {
-  const std::vector<int> hand = {48, 49, 16, 17, 32}, dealer = {44, 45, 12, 20, 24, 28};  // two pairs against one
+  const std::vector<int> hand = {48, 49, 16, 17, 32}, dealer = {44, 45, 14, 23, 30};  // two pairs against one
   Table<dealer::FourCardServer>()->Suppose({.user = hand, .dealer = dealer},
                                            {.ante = 100, .sixCard = 100, .queenUp = 100}, 1);
   std::vector<int> left = CardUtils::GenerateListCard(6);

@@ -91,8 +91,10 @@ CardHandCompareResult DealerTable::OutcomeOf(const Decimal& win) {
   return win > 0 ? Win : win < 0 ? Lose : Draw;
 }
 
-RoundResult DealerTable::Told(const MainBet& ante, const MainBet& play) const {
+RoundResult DealerTable::Told(const MainBet& ante, const MainBet& play, bool hasMore) const {
+  constexpr float kInPassing = 0.9f;
   RoundResult told{.outcome = OutcomeOf(ante.win + play.win)};
+  if (hasMore) told.stay = kInPassing;
   told.Add(SpotOf(0), ante);
   told.Add(_play, play);
   return told;
@@ -132,7 +134,7 @@ Task DealerTable::AnimBet(Decimal back, BetShow show) {
 }
 
 Task DealerTable::AnimRestart(bool isFolded) {
-  co_await Seconds(0.3f * _speed);
+  co_await Seconds(0.1f * _speed);
   _userHandRankItem->Dissmiss();
   _dealerHandRankItem->Dissmiss();
   co_await _cardController->AnimMoveAllCardToPot();
@@ -143,14 +145,13 @@ Task DealerTable::AnimRestart(bool isFolded) {
 Task DealerTable::AnimBonus(Decimal win, std::string hand, std::string text) {
   if (win <= 0) co_return;
   _misController->ShowTextWin(hand, text, win);
+  co_await Seconds(0.3f * _speed);
+  co_await _bonus->AddChipWinSidebet(win, Ante(), 0.5f);
   co_await Seconds(0.4f * _speed);
-  co_await _bonus->AddChipWinSidebet(win, Ante());
-  co_await Seconds(0.6f * _speed);
   co_await _bonus->MoveTo(true, true);
   _userMoneyPanel->Inc(win);
-  co_await Seconds(0.7f * _speed);
+  co_await Seconds(0.6f * _speed);
   _misController->Hide();
-  co_await Seconds(0.1f * _speed);
 }
 
 Task DealerTable::AnimHandBet(SideBetResult result, std::vector<CardView*> cards, BetShow show) {

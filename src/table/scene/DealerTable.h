@@ -64,7 +64,8 @@ class DealerTable : public BaseGameScene {
 
   // The ante and the play bet as the money says it: won, lost or returned.
   static CardHandCompareResult OutcomeOf(const Decimal& win);
-  RoundResult Told(const MainBet& ante, const MainBet& play) const;
+  // With `hasMore` another bet is told next, and nobody lingers.
+  RoundResult Told(const MainBet& ante, const MainBet& play, bool hasMore = false) const;
 
   // Hands of one name: their other cards decide, light up too, and can be compared for a moment. Of others the player's
   // lights up again when it wins: a board was lit for the dealer's.

@@ -80,10 +80,10 @@ void FourCardClient::BookAllWins(const FourCardEnd& end) const {
 
 Task FourCardClient::AnimDealerHand(CardHand hand) {
   co_await _cardController->dealer.Flip();
-  co_await Seconds(0.4f * _speed);
+  co_await Seconds(0.3f * _speed);
   co_await _cardController->ShowDealerHand(hand.GetListCardID(), _cardController->dealer.cards);
   _dealerHandRankItem->ShowCrazyFourPokerRank(hand);
-  co_await Seconds(0.9f * _speed);
+  co_await Seconds(0.7f * _speed);
 }
 
 Task FourCardClient::AnimShowdown(FourCardResult round) {
@@ -100,7 +100,7 @@ Task FourCardClient::AnimShowdown(FourCardResult round) {
     co_await AnimBet(round.superBonus.Credit(), superBonus);
   }
 
-  RoundResult told = Told(round.ante, round.play);
+  RoundResult told = Told(round.ante, round.play, Amount(kSixCard) > 0 || round.bonusWin > 0);
   if (!round.isDealerQualified) told.text = "Dealer not qualified";
   if (!IsCrazyFour() && round.compare == CardHandCompareResult::Draw) told.text = "Ties go to you";
   if (!IsCrazyFour() && told.outcome == CardHandCompareResult::Win) {

@@ -89,11 +89,12 @@ Task ThreeCardPokerClient::AnimShowdown(ThreeCardPokerEnd end) {
   const bool isNew = IsHoldem() || !NamesHands();
   if (isNew) _userHandRankItem->ShowPokerHandRank(end.round.userHand, kGame, !NamesHands(), true);
   co_await _cardController->dealer.Flip();
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.3f * _speed);
   co_await AnimWinJackpotPoker();
   co_await AnimDealerHand(end.round);
 
-  RoundResult told = Told(end.round.ante, end.round.play);
+  const bool hasMore = end.round.blind.stake > 0 || Amount(kSixCard) > 0 || Amount(kStraightUp) > 0;
+  RoundResult told = Told(end.round.ante, end.round.play, hasMore);
   // It's no reason to lose.
   if (!end.round.isDealerQualified && told.outcome == CardHandCompareResult::Win) told.text = "Dealer not qualified";
   co_await AnimResult(told);
@@ -116,7 +117,7 @@ Task ThreeCardPokerClient::AnimDealerHand(ThreeCardPokerResult round) {
   }
   if (!isSilent || _server->Stakes().variant == ThreeCardPokerVariant::FaceUp) {
     _dealerHandRankItem->ShowPokerHandRank(round.dealerHand, kGame, false, true);
-    co_await Seconds(0.9f * _speed);
+    co_await Seconds(0.7f * _speed);
   }
   co_await ShowWhatDecides(round.userHand, round.dealerHand);
 }

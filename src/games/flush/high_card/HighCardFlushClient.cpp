@@ -170,8 +170,8 @@ Task HighCardFlushClient::AnimEndGame(HighCardFlushEnd end) {
 Task HighCardFlushClient::AnimShowdown(HighCardFlushEnd end) {
   co_await Seconds(0.3f * _speed);
   if (Plays(CHASE_THE_FLUSH) && end.raiseCount > 1) {
-    co_await _cardController->board.Flip();
-    co_await Seconds(0.3f * _speed);
+    co_await _cardController->board.Flip(0.12f);
+    co_await Seconds(0.2f * _speed);
     co_await ShowUserHandSoFar(SIZE_MAX);
     co_await AnimSameSuitResult(end.bets.sameSuit);
     co_await AnimFlushResult(end.bets.flush);
@@ -179,26 +179,21 @@ Task HighCardFlushClient::AnimShowdown(HighCardFlushEnd end) {
   }
   co_await ShowDealerHand(end.round);
   // Hands of one length: time to see what decides.
-  if (end.round.userMaking.size() == end.round.dealerMaking.size()) co_await Seconds(_speed);
+  if (end.round.userMaking.size() == end.round.dealerMaking.size()) co_await Seconds(0.7f * _speed);
   // The shared cards can make both hands.
   if (Plays(CHASE_THE_FLUSH) && end.round.compare == CardHandCompareResult::Win)
     co_await ShowUserHand(end.round.userMaking, NameOf(end.round.userMaking, "flush"));
-  RoundResult told = Told(end.round.ante, end.round.raise);
+  RoundResult told = Told(end.round.ante, end.round.raise, end.bets.secondChance.BetMoney > 0);
+  told.Add(_xtra, end.round.xtra);
   if (!end.round.isDealerQualified) {
     told.text = "Dealer not qualified";
     told.won = end.round.ante.win + end.round.raise.win;  // one of the two only comes back
   }
+  if (end.round.xtra.win > 0) {
+    told.text = "With X-Tra Bonus";
+    _payoutTable->MarkItem(_payoutTable->GetItemXtra(Length(end.round.userMaking)), true);
+  }
   co_await AnimResult(told);
-  if (!Plays(CHASE_THE_FLUSH)) co_return;
-  // Only a win over a qualified dealer is paid by the length.
-  const bool isPaidByLength = end.round.isDealerQualified && end.round.compare == CardHandCompareResult::Win;
-  BetShow xtra{.spot = _xtra,
-               .row = isPaidByLength ? _payoutTable->GetItemXtra(Length(end.round.userMaking)) : nullptr,
-               .hand = NameOf(end.round.userMaking, "flush"),
-               .winText = "X-Tra Bonus Win",
-               .loseText = "Lost X-tra",
-               .pushText = "X-tra push"};
-  co_await AnimBet(end.round.xtra.Credit(), xtra);
 }
 
 Task HighCardFlushClient::ShowDealerHand(HighCardFlushResult round) {
@@ -239,7 +234,7 @@ Task HighCardFlushClient::AnimFlushRushResult(HighCardFlushEnd end) {
   if (!isFolded)
     _payoutTable->MarkItem(_payoutTable->GetItemFlushRush(end.round.flushRush.winType), end.round.Credit() > 0);
   co_await Seconds(0.5f * _speed);
-  RoundResult told = Told(end.round.ante, end.round.raise);
+  RoundResult told = Told(end.round.ante, end.round.raise, hasSideBet);
   // This game counts with its twin at the Mississippi table.
   told.countsFor = GameType::MIS_STUD;
   if (_play->total <= 0) told.bets.pop_back();

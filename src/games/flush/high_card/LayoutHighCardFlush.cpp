@@ -70,7 +70,7 @@ static void AddBets(TableFrame& frame, HighCardFlushClient* table, HIghCardFlush
                                      .sameSuit = bet(Client::kSameSuit),
                                      .flushPayTable = settings->CurrentFlushPayTable()});
   };
-  table->_xtra = frame.AddSpot(Cloth::RightAnte("X-tra"), ChipSpot::SideBet);
+  table->_xtra = frame.AddSpot(Cloth::RightAnte("X-tra"));
   table->AddPlayBet(frame, Cloth::Play("Raise", 3), "RAISE");
   table->_check =
       frame.buttons->AddButton("CHECK", ButtonPlace::Check, "grey", [=] { table->OnClickCheckChaseFlush(); });

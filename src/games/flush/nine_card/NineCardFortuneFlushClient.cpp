@@ -93,7 +93,7 @@ Task NineCardFortuneFlushClient::AnimEndGame(NineCardEnd end) {
                   .loseText = "No Player's 6 Win"};
   ShowPays(end.player6, _payoutTable->GetItemPlayer6(4));
   co_await AnimLength(end.player6, player6);
-  if (end.isRaise) co_await AnimAnteResult(end.round);
+  if (end.isRaise) co_await AnimAnteResult(end);
   BetShow bonus9{.spot = SpotOf(kBonus9),
                  .row = _payoutTable->GetItem9CardBonus(Length(end.bonus9.making)),
                  .hand = NameOf(end.bonus9.making, "flush"),
@@ -112,14 +112,15 @@ Task NineCardFortuneFlushClient::DealCommunityCards() {
   const Ids& cards = _server->Cards();
   const Ids later(cards.begin() + NineCardFortuneFlushRules::kFirst, cards.end());
   co_await _cardController->DealBoard(later, LaterCards());
-  co_await _cardController->board.Flip();
+  co_await _cardController->board.Flip(0.12f);
   co_await Seconds(0.3f * _speed);
 }
 
-Task NineCardFortuneFlushClient::AnimAnteResult(NineCardResult round) {
+Task NineCardFortuneFlushClient::AnimAnteResult(NineCardEnd end) {
+  const NineCardResult& round = end.round;
   co_await ShowUserHand(round.making, NameOf(round.making, "flush"));
   _payoutTable->MarkItem(_payoutTable->GetItemAnte(Length(round.making)), round.factor >= 0);
-  co_await Seconds(0.4f * _speed);
+  co_await Seconds(0.2f * _speed);
   if (IsCounted()) {
     auto& statistics = StatController::NineCardFortuneFlush();
     statistics.ReportHighFlush(Length(round.making));
@@ -127,7 +128,7 @@ Task NineCardFortuneFlushClient::AnimAnteResult(NineCardResult round) {
     if (round.factor == 0) statistics.ReportDraw(0);
     if (round.factor < 0) statistics.ReportLose(1);
   }
-  RoundResult told = Told(round.ante, round.raise);
+  RoundResult told = Told(round.ante, round.raise, end.bonus9.BetMoney > 0);
   told.text = round.factor > 0 ? "9 Cards Win" : "No 9 Cards Win";
   co_await AnimResult(told);
 }

@@ -46,7 +46,7 @@ class NineCardFortuneFlushClient : public FlushTable, public NineCardFortuneFlus
   // The rows of the bet that is told, from its best one. A lost bet has none of its own.
   void ShowPays(const FlushBetResult& bet, PayoutTableItem* best);
   Task DealCommunityCards();
-  Task AnimAnteResult(NineCardResult round);
+  Task AnimAnteResult(NineCardEnd end);
   // Bets of different sizes would spoil the statistics.
   bool IsCounted() const;
 
