@@ -1,4 +1,4 @@
-// Every scene of the game, by name.
+// Every scene of the game, by name. The tables add themselves: see GameTable.
 #pragma once
 
 // Makes them known to the world, so that World::LoadScene finds them.

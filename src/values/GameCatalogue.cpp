@@ -282,7 +282,7 @@ static constexpr GameInfo kRows[] = {
      .place = {Poker, 20},
      .cloudKey = "Ruvelle",
      .jackpotKey = "Ruvelle",
-     .page = {.push = ""},
+     .page = {.rounds = "Bets", .push = ""},
      .jackpotRule = "Based on player's 5 cards"},
     {.type = CRISS_CROSS_POKER,
      .name = "Criss Cross Poker",

@@ -82,6 +82,7 @@ struct GameInfo {
   } results{};
   // What its page of statistics tells beside rounds, wins and losses.
   struct Page {
+    const char* rounds = "Hands";
     const char* push = "Push";  // what a draw is called; none: there is none
     bool hasFolds = true;       // where folds are booked
     bool hasBestHand = false;

@@ -1,14 +1,15 @@
-#include "games/pai_gow/LayoutPaiGow.h"
-
+// The pai gow poker table.
 #include "engine/view/Build.h"
 #include "games/pai_gow/PaiGowMiscController.h"
 #include "games/pai_gow/PaiGowPokerGameController.h"
 #include "games/pai_gow/PaiGowSidebetPanel.h"
+#include "games/pai_gow/PaiGowStats.h"
 #include "games/pai_gow/PaiGowTrainModeCardSubmitPanel.h"
 #include "games/pai_gow/PaigowPokerDealerHouseWayPanel.h"
 #include "games/pai_gow/PaigowSettingPanel.h"
 #include "table/cards/CardExchange.h"
 #include "table/scene/BettingSteps.h"
+#include "table/scene/GameTable.h"
 #include "table/scene/TableFrame.h"
 
 namespace pai_gow {
@@ -71,7 +72,7 @@ static Object* PrintHands(Object* cloth) {
   return names;
 }
 
-void LayoutPaiGow(Object* scene) {
+static void LayoutPaiGow(Object* scene) {
   TableFrame frame(scene, {.felt = "red",
                            .motto = "PAI GOW POKER",
                            .message = Vec2{0, 192},
@@ -116,5 +117,7 @@ void LayoutPaiGow(Object* scene) {
   };
   frame.Connect(table, table->_server, settings);
 }
+
+static const GameTable kTable("PaiGowPoker", LayoutPaiGow, GameTable::Counts<PaiGowStats>);
 
 }  // namespace pai_gow

@@ -6,6 +6,7 @@
 #include "games/pai_gow/PaiGowMiscController.h"
 #include "games/pai_gow/PaiGowPokerStatPanel.h"
 #include "games/pai_gow/PaiGowSidebetPanel.h"
+#include "games/pai_gow/PaiGowStats.h"
 #include "games/pai_gow/PaiGowTrainModeCardSubmitPanel.h"
 #include "games/pai_gow/PaigowSettingPanel.h"
 #include "services/AdsManager.h"
@@ -102,7 +103,7 @@ Task PaiGowPokerGameController::AnimBetOnCards(Bet bet, PaigowBetResult result, 
   if (isOnBoth) cards.insert(cards.end(), _cardController->dealer.begin(), _cardController->dealer.end());
   const bool isWon = result.WinMoney > 0;
   if (isWon) {
-    StatController::PaiGowPoker().ReportBiggestWin(result.WinMoney);
+    StatController::Record().ReportBiggestWin(result.WinMoney);
     BaseCardController::ShowHighestCards(result.cards, true, cards);
     SpotOf(bet)->AddWin(result.WinMoney);
   } else if (bet == kFortune) {
@@ -270,7 +271,7 @@ void PaiGowPokerGameController::FinishHand() {
 // ---- the end
 
 static void BookFortune(const PaigowBetResult& fortune) {
-  auto& record = StatController::PaiGowPoker();
+  auto& record = StatController::Record<PaiGowStats>();
   switch (static_cast<PaigowFortuneWinType>(fortune.WinType)) {
     case PaigowFortuneWinType::NaturalSF:
       return record.ReportNaturalSF();

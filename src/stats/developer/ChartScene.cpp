@@ -8,13 +8,6 @@
 #include "stats/panel/GameRulePanel.h"
 #include "stats/records/StatController.h"
 
-static std::vector<BaseStatReporter*> Records() {
-  using S = StatController;
-  return {&S::Baccarat(),  &S::BanLuck(),     &S::Blackjack(),     &S::CaribeanStud(), &S::HighLow(),
-          &S::LetItRide(), &S::MisStud(),     &S::PokerKVR(),      &S::Sicbo(),        &S::Spanish21(),
-          &S::Stud5(),     &S::TexasHoldem(), &S::ThreeCardPoker()};
-}
-
 template <class T, class... Args>
 void ChartScene::Refresh(Args... args) {
   if (_chart) _chart->Destroy();
@@ -24,7 +17,7 @@ void ChartScene::Refresh(Args... args) {
 }
 
 void ChartScene::TestBarChart() {
-  const std::vector<BaseStatReporter*> records = Records();
+  const std::vector<BaseStatReporter*>& records = Utility::GetListReporter();
   for (size_t i = 0; i < 10; ++i) {
     records[i]->_biggestWin.Set(0);
     records[i]->ReportBiggestWin(Random::Aside().Range(100, 99'999'999));
@@ -34,7 +27,7 @@ void ChartScene::TestBarChart() {
 
 // The limit is drawn anew before each loss, so small counts are the most frequent.
 void ChartScene::TestPieChart() {
-  const std::vector<BaseStatReporter*> records = Records();
+  const std::vector<BaseStatReporter*>& records = Utility::GetListReporter();
   for (size_t i = 0; i < 11; ++i) {
     for (int losses = 0; losses < Random::Aside().Range(10, 200); ++losses) records[i]->ReportLose(1);
   }

@@ -54,14 +54,17 @@ void BaseStatReporter::Reset() {
   }
 }
 
-void BaseStatReporter::Enrol(BaseStatReporter* reporter) {
+void BaseStatReporter::Open(const GameInfo& game) {
+  ReporterType = game.type;
+  ReporterName = *game.record ? game.record : "StatReport" + std::string(game.scene);
+  Init();
   if (_loaded.empty()) {
     // Otherwise the next save would write an empty record over the player's own.
     PreferenceStore::wasRead.push_back([] {
       for (BaseStatReporter* loaded : _loaded) loaded->Init();
     });
   }
-  _loaded.push_back(reporter);
+  _loaded.push_back(this);
   UserController::GetInstance().saveStat = [] {
     for (const BaseStatReporter* loaded : _loaded) loaded->Save();
   };

@@ -1,8 +1,9 @@
 // The statistics record of one game: rounds played, won, lost, folded and pushed, the biggest win and the biggest loss.
-// A game with more to count derives from it and adds StatValue members; loading, saving and resetting follow by
-// themselves. The records of all games are in StatReporters.h.
+// A game with more to count has a class of its own, with StatValue members and the rows that tell them; loading, saving
+// and resetting follow by themselves. See GameTable for how it's made known.
 #pragma once
 
+#include "stats/records/StatPage.h"
 #include "stats/records/StatValue.h"
 #include "values/GameCatalogue.h"
 
@@ -29,6 +30,12 @@ class BaseStatReporter {
   StatCount _totalFold{this, "_totalFold"};
   StatCount _totalDraw{this, "_totalDraw"};
 
+  // What its page of statistics says beyond the common rows, which stand there already. Shares are parts of all rounds
+  // unless the record says of what.
+  virtual void AddRows(StatPage&) const {}
+
+  // Loads the record of a game, and keeps it in use.
+  void Open(const GameInfo& game);
   // Reads the record from the store.
   void Init();
   // Writes every figure.
@@ -55,9 +62,6 @@ class BaseStatReporter {
   int GetDraw() const { return _totalDraw; }
   const Decimal& GetBiggestWin() const { return _biggestWin; }
   const Decimal& GetBiggestLose() const { return _biggestLose; }
-
- protected:
-  static void Enrol(BaseStatReporter* reporter);
 
  private:
   static inline std::vector<BaseStatReporter*> _loaded;

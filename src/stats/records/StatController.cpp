@@ -7,55 +7,10 @@
 
 namespace {
 
-struct Row {
-  GameType game;
-  BaseStatReporter& (*reporter)();
-};
-
-template <class Reporter>
-constexpr Row Of() {
-  return {Reporter::kGameType, []() -> BaseStatReporter& { return Reporter::GetInstance(); }};
-}
-
-constexpr Row kRows[] = {
-    Of<StatReportPokerKVR>(),
-    Of<StatReportCaribeanStud>(),
-    Of<StatReportBlackjack>(),
-    Of<StatReportBanLuck>(),
-    Of<StatReportTexasHoldem>(),
-    Of<StatReportSicbo>(),
-    Of<StatReportBaccarat>(),
-    Of<StatReportPaiGowPoker>(),
-    Of<StatReporterThreeCardPoker>(),
-    Of<StatReportThreeCardHoldem>(),
-    Of<StatReporterHighLow>(),
-    Of<StatReporterHorseRace>(),
-    Of<StatReporterLetItRide>(),
-    Of<StatReportCasinoWar>(),
-    Of<StatReportMisStud>(),
-    Of<StatReportSpanish21>(),
-    Of<StatReportCaribbeanBlackjack>(),
-    Of<StatReporterBonusSix>(),
-    Of<StatReportStud5>(),
-    Of<StatReportOmahaPoker>(),
-    Of<StatReporterRedDog>(),
-    Of<StatReporterVideoPoker>(),
-    Of<StatReportUltimateTexasHoldem>(),
-    Of<StatReportHighCardFlush>(),
-    Of<StatReportLuckyLadyBlackjack>(),
-    Of<StatReportThreeCardBlackjack>(),
-    Of<StatReportCrazyFour>(),
-    Of<StatReportPokerWar>(),
-    Of<StatReportRuvelle>(),
-    Of<StatReportCrissCross>(),
-    Of<StatReportFourCardPoker>(),
-    Of<StatReportNineCardFortuneFlush>(),
-    Of<StatReporterThreeCardRummy>(),
-};
-
-const Row* Find(GameType game) {
-  const auto* row = std::ranges::find(kRows, game, &Row::game);
-  return row == std::end(kRows) ? nullptr : row;
+// By the scene's name. Filled before the game begins, so it can't be a plain static.
+std::map<std::string_view, StatController::Maker>& Makers() {
+  static std::map<std::string_view, StatController::Maker> makers;
+  return makers;
 }
 
 int64_t Sum(int (BaseStatReporter::*figure)() const) {
@@ -133,9 +88,20 @@ void StatController::CheckStats(GameType gameType) {
   MyPlayerDataSaver::SetString(PlayerPrefKey::LastTimeCheckStats, TimeText(Utility::VietnamNow()));
 }
 
+void StatController::SetRecord(const char* scene, Maker maker) {
+  Makers()[scene] = maker;
+}
+
 BaseStatReporter& Utility::GetStatReporterFromGameType(GameType gameType) {
-  const Row* row = Find(GameCatalogue::Of(gameType).reporter);
-  return row ? row->reporter() : StatController::FourCardPoker();
+  static std::map<GameType, std::unique_ptr<BaseStatReporter>> records;
+  const GameInfo& game = GameCatalogue::Of(GameCatalogue::Of(gameType).reporter);
+  std::unique_ptr<BaseStatReporter>& record = records[game.type];
+  if (!record) {
+    const auto maker = Makers().find(game.scene);
+    record = maker == Makers().end() ? std::make_unique<BaseStatReporterPoker>() : maker->second();
+    record->Open(game);
+  }
+  return *record;
 }
 
 const std::vector<BaseStatReporter*>& Utility::GetListReporter() {

@@ -1,43 +1,19 @@
 // The way to the statistics records of all games, their sums, and their saving.
 #pragma once
 
-#include "stats/records/StatReporters.h"
+#include "stats/records/BaseStatReporter.h"
 
 class StatController {
  public:
-  static auto& PokerKVR() { return StatReportPokerKVR::GetInstance(); }
-  static auto& CaribeanStud() { return StatReportCaribeanStud::GetInstance(); }
-  static auto& Blackjack() { return StatReportBlackjack::GetInstance(); }
-  static auto& BanLuck() { return StatReportBanLuck::GetInstance(); }
-  static auto& TexasHoldem() { return StatReportTexasHoldem::GetInstance(); }
-  static auto& Sicbo() { return StatReportSicbo::GetInstance(); }
-  static auto& Baccarat() { return StatReportBaccarat::GetInstance(); }
-  static auto& PaiGowPoker() { return StatReportPaiGowPoker::GetInstance(); }
-  static auto& ThreeCardPoker() { return StatReporterThreeCardPoker::GetInstance(); }
-  static auto& ThreeCardHoldem() { return StatReportThreeCardHoldem::GetInstance(); }
-  static auto& HighLow() { return StatReporterHighLow::GetInstance(); }
-  static auto& HorseRace() { return StatReporterHorseRace::GetInstance(); }
-  static auto& LetItRide() { return StatReporterLetItRide::GetInstance(); }
-  static auto& CasinoWar() { return StatReportCasinoWar::GetInstance(); }
-  static auto& MisStud() { return StatReportMisStud::GetInstance(); }
-  static auto& Spanish21() { return StatReportSpanish21::GetInstance(); }
-  static auto& CaribbeanBlackjack() { return StatReportCaribbeanBlackjack::GetInstance(); }
-  static auto& BonusSix() { return StatReporterBonusSix::GetInstance(); }
-  static auto& Stud5() { return StatReportStud5::GetInstance(); }
-  static auto& OmahaPoker() { return StatReportOmahaPoker::GetInstance(); }
-  static auto& RedDog() { return StatReporterRedDog::GetInstance(); }
-  static auto& VideoPoker() { return StatReporterVideoPoker::GetInstance(); }
-  static auto& UltimateTexasHoldem() { return StatReportUltimateTexasHoldem::GetInstance(); }
-  static auto& HighCardFlush() { return StatReportHighCardFlush::GetInstance(); }
-  static auto& LuckyLadyBlackjack() { return StatReportLuckyLadyBlackjack::GetInstance(); }
-  static auto& ThreeCardBlackjack() { return StatReportThreeCardBlackjack::GetInstance(); }
-  static auto& CrazyFour() { return StatReportCrazyFour::GetInstance(); }
-  static auto& PokerWar() { return StatReportPokerWar::GetInstance(); }
-  static auto& Ruvelle() { return StatReportRuvelle::GetInstance(); }
-  static auto& CrissCrossPoker() { return StatReportCrissCross::GetInstance(); }
-  static auto& FourCardPoker() { return StatReportFourCardPoker::GetInstance(); }
-  static auto& NineCardFortuneFlush() { return StatReportNineCardFortuneFlush::GetInstance(); }
-  static auto& ThreeCardRummy() { return StatReporterThreeCardRummy::GetInstance(); }
+  // The record of a game, as the class that its table counts in; that of the running game when none is named:
+  //
+  //   StatController::Record<RedDogStats>().Report3CardMatch();
+  template <class Kind = BaseStatReporter>
+  static Kind& Record(GameType game = Utility::GetCurrentGameType());
+
+  // A table that counts more than the common figures gives the class of its record.
+  using Maker = std::unique_ptr<BaseStatReporter> (*)();
+  static void SetRecord(const char* scene, Maker maker);
 
   // Counts what the catalogue says of a round's result.
   static void Book(GameType gameType, const char* GameInfo::Results::*result, const Decimal& winMoney = 0);
@@ -65,3 +41,8 @@ BaseStatReporter& GetStatReporterFromGameType(GameType gameType);
 const std::vector<BaseStatReporter*>& GetListReporter();
 
 }  // namespace Utility
+
+template <class Kind>
+Kind& StatController::Record(GameType game) {
+  return dynamic_cast<Kind&>(Utility::GetStatReporterFromGameType(game));
+}

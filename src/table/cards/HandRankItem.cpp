@@ -8,24 +8,6 @@
 
 static constexpr float kHeight = 58, kFontSize = 36, kMargin = 84, kNarrowest = 150;
 
-// ---- what is counted
-
-static constexpr GameType kCountRoyalFlush[] = {
-    GameType::KAVARI,           GameType::CARIBEAN_POKER,    GameType::PAI_GOW_POKER,
-    GameType::THREE_CARD_POKER, GameType::THREE_CARD_HOLDEM, GameType::LET_IT_RIDE,
-    GameType::MIS_STUD,         GameType::BONUS_SIX,         GameType::STUD5,
-    GameType::CRAZY_FOUR,       GameType::FOUR_CARD_POKER,   GameType::ULTIMATE_TEXAS_HOLDEM};
-static constexpr GameType kCountBust[] = {GameType::BLACKJACK, GameType::SPANISH21, GameType::CARIBBEAN_BLACKJACK};
-static constexpr GameType kCountBlackjack[] = {GameType::BLACKJACK, GameType::SPANISH21, GameType::CARIBBEAN_BLACKJACK,
-                                               GameType::THREE_CARD_BLACKJACK};
-
-// The game's own record, when the game is one of these.
-template <class Record>
-static Record* FindRecord(GameType game, std::span<const GameType> games) {
-  if (std::ranges::find(games, game) == games.end()) return nullptr;
-  return dynamic_cast<Record*>(&Utility::GetStatReporterFromGameType(game));
-}
-
 // ---- the label
 
 HandRankItem* HandRankItem::Make(Object* parent, Vec2 startPos, Vec2 endPos) {
@@ -76,7 +58,7 @@ void HandRankItem::ShowCustom(const std::string& customRank, float lifeTime) {
 void HandRankItem::ShowPokerHandRank(const CardHand& rank, GameType game, bool isMyUserRank, bool isThreeCard) {
   SlideIn(Utility::GetRankStringFromInt(rank.HandRank, !isThreeCard));
   if (!isMyUserRank || rank.HandRank < CardHandRank::ROYAL_FLUSH_RANK || std::exchange(_didCount, true)) return;
-  if (auto* record = FindRecord<BaseStatReporterPoker>(game, kCountRoyalFlush)) record->ReportRoyalFlush();
+  StatController::Record<BaseStatReporterPoker>(game).ReportRoyalFlush();
 }
 
 void HandRankItem::ShowPaiGowPokerHandRank(const CardHand& rank) {
@@ -116,54 +98,10 @@ void HandRankItem::ShowFlushRushRank(MisStudFlushRushWinType winType, int count)
   }
 }
 
-// ---- blackjack, Ban Luck, baccarat
+// ---- blackjack, baccarat
 
-void HandRankItem::ShowBlackjackRank(const BlackjackHandRank& rank, bool isUser, GameType gameType,
-                                     bool isForceShowPoint) {
-  const bool isBust = !rank.isBlackjack && rank.point > 21;
-  SlideIn(rank.isBlackjack ? "Blackjack" : isBust && !isForceShowPoint ? "Bust" : std::to_string(rank.point));
-  if (!isUser) return;
-  if (rank.isBlackjack) {
-    if (auto* record = FindRecord<BlackjackStats>(gameType, kCountBlackjack)) record->ReportBlackjack();
-  } else if (isBust) {
-    if (auto* record = FindRecord<BlackjackStats>(gameType, kCountBust)) record->ReportBusted();
-  }
-}
-
-void HandRankItem::ShowThreeCardBlackjackAcePlusWinType(ThreeCardBlackjackAcePlusWinType winType) {
-  struct Kind {
-    const char* name;
-    StatCount AcePlusStats::*count;
-  };
-  static constexpr Kind kKinds[] = {{"AAA", &AcePlusStats::_aaa},     {"AAT", &AcePlusStats::_aat},
-                                    {"AAx", &AcePlusStats::_aax},     {"ATT", &AcePlusStats::_att},
-                                    {"ATx", &AcePlusStats::_atx},     {"Axx", &AcePlusStats::_axx},
-                                    {"No Ace", &AcePlusStats::_noAce}};
-  const Kind& kind = kKinds[static_cast<size_t>(winType)];
-  SlideIn(kind.name);
-  (StatController::ThreeCardBlackjack().*kind.count).Add();
-}
-
-void HandRankItem::ShowBanLuckRank(const BanLuckHandInfo& handInfo) {
-  BanLuckStats& record = StatController::BanLuck();
-  switch (handInfo.HandRank) {
-    case BLHandRank::Bust:
-      record.ReportBusted();
-      return SlideIn("Busted");
-    case BLHandRank::FreeHand:
-      return SlideIn("FreeHand");
-    case BLHandRank::FiveDragon:
-      record.ReportFiveDragon();
-      return SlideIn("Five Dragon");
-    case BLHandRank::BanLuck:
-      record.ReportBanLuck();
-      return SlideIn("Ban Luck");
-    case BLHandRank::BanBan:
-      record.ReportBanBan();
-      return SlideIn("Ban Ban");
-    default:
-      return SlideIn(std::to_string(handInfo.point));
-  }
+void HandRankItem::ShowBlackjackRank(const BlackjackHandRank& rank) {
+  SlideIn(rank.isBlackjack ? "Blackjack" : rank.point > 21 ? "Bust" : std::to_string(rank.point));
 }
 
 void HandRankItem::ShowBaccaratHankRank(int point) {

@@ -1,9 +1,8 @@
-// A label that slides in beside a hand and names it: "Pair of Jack", "Blackjack", "5 cards flush". Some of the player's
-// hands are counted in the statistics when they are named.
+// A label that slides in beside a hand and names it: "Pair of Jack", "Blackjack", "5 cards flush". The player's
+// royal flushes are counted in the statistics when they are named.
 #pragma once
 
 #include "app/show/BaseUiController.h"
-#include "cards/BanLuckHandInfo.h"
 #include "cards/BlackjackHandRanker.h"
 #include "cards/HighCardFlushCardHand.h"
 #include "cards/MisStudFlushRushWinType.h"
@@ -35,12 +34,9 @@ class HandRankItem : public BaseUiController {
   void ShowHighCardFlushRank(int count);
   void ShowHighCardFlushStraightFlushHand(int count);
   void ShowFlushRushRank(MisStudFlushRushWinType winType, int count);
-  // `isForceShowPoint`: the points of a hand that went over 21.
-  void ShowBlackjackRank(const BlackjackHandRank& rank, bool isUser, GameType gameType, bool isForceShowPoint);
+  void ShowBlackjackRank(const BlackjackHandRank& rank);
   void ShowNoBlackjack() { ShowCustom("No Blackjack"); }
   void ShowBlackjackString() { ShowCustom("Blackjack"); }
-  void ShowThreeCardBlackjackAcePlusWinType(ThreeCardBlackjackAcePlusWinType winType);
-  void ShowBanLuckRank(const BanLuckHandInfo& handInfo);
   // Appears where it is.
   void ShowBaccaratHankRank(int point);
   // With a life time it goes after so many seconds of real time.

@@ -9,6 +9,8 @@
 #include "games/Scenes.h"
 #include "play/RandomPlayer.h"
 #include "play/TableTest.h"
+#include "stats/panel/StatPages.h"
+#include "stats/records/StatController.h"
 
 // How a failure names the table.
 static void PrintTo(const GameInfo& table, std::ostream* out) {
@@ -47,6 +49,11 @@ TEST_P(RandomPlayTest, RoundsGoOnAndNoChipIsLost) {
   }
   RandomPlayer random(*application, static_cast<uint64_t>(seed));
   EXPECT_EQ(random.Play(kRounds / kRuns), "");
+  const StatPage page = StatPages::OfEdition(table.type);  // which may add to the rounds
+  for (const StatRow& row : page.rows) {
+    EXPECT_LE(row.total, StatController::Record(table.type).GetRound())
+        << row.name << "was counted more often than there were rounds";
+  }
 }
 
 TEST_F(TableTest, NoChipIsLostOnTheWayFromTableToTable) {

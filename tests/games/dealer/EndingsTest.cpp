@@ -246,13 +246,13 @@ TEST_F(EndingsTest, AFoldLeavesTheSideBetsAtStake) {
 }
 
 TEST_F(EndingsTest, TheSixCardBonusCountsForTheBiggestWin) {
-  StatController::CrazyFour().Reset();
+  StatController::Record(GameType::CRAZY_FOUR).Reset();
   Play(SceneName::CrazyFourPoker,
        {{"all bets won", 0, "6s 6h 6c 4d 2h", "9s 9h 7c 4d 2s", "2c",
          Fifty({"QUEEN UP BET", "chip 10", "OK", "SIX CARD BET", "chip 10", "DEAL", "BET 50"}),
          998 + 80 + 100 + 100 + 250}},
        true);
-  EXPECT_EQ(StatController::CrazyFour().GetBiggestWin(), 200 + 100 + 80 + 250);
+  EXPECT_EQ(StatController::Record(GameType::CRAZY_FOUR).GetBiggestWin(), 200 + 100 + 80 + 250);
 }
 
 // With the fee the bankroll doesn't cover the ante: no chip of it is laid.
@@ -265,10 +265,10 @@ TEST_F(EndingsTest, TheFeeOfFaceUpNeedsCoverFromTheFirstChip) {
 }
 
 TEST_F(EndingsTest, PerfectMatchIsAWinInALostRound) {
-  StatController::PokerWar().Reset();
+  StatController::Record(GameType::POKER_WAR).Reset();
   Play(SceneName::PokerWar,
        {{"lost", 0, "2s", "Kd 2h", "", Fifty({"PERFECT MATCH BET", "chip 10", "DEAL", "STAND"}), 1000 - 50 + 30}});
-  EXPECT_EQ(StatController::PokerWar().GetBiggestWin(), 30);
+  EXPECT_EQ(StatController::Record(GameType::POKER_WAR).GetBiggestWin(), 30);
 }
 
 // People go on tapping where the last button was.

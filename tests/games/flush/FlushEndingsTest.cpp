@@ -2,6 +2,7 @@
 // deal, its taps, and what's left of 1000, reckoned by hand.
 #include "app/start/MySceneManager.h"
 #include "engine/scene/World.h"
+#include "games/flush/shared/FlushLengthStats.h"
 #include "play/DealerTableTest.h"
 #include "stats/records/StatController.h"
 #include "table/panels/PayoutTableItem.h"
@@ -232,10 +233,10 @@ TEST_F(FlushEndingsTest, Statistics) {
 // Against a dealer who doesn't qualify the raise only comes back.
 TEST_F(FlushEndingsTest, AReturnedRaiseIsNoWin) {
   OpenVariant(SceneName::HighCardFlush, kBase);
-  StatController::HighCardFlush().Reset();
+  StatController::Record(GameType::HIGH_CARD_FLUSH).Reset();
   Begin({"", kBase, kFive, kThree, "", Fifty({"NO FLUSH", "NO STRAIGHT FLUSH", "RAISE 100"}), 0}, true);
   WaitFor("REBET");
-  EXPECT_EQ(StatController::HighCardFlush().GetBiggestWin(), 50);
+  EXPECT_EQ(StatController::Record(GameType::HIGH_CARD_FLUSH).GetBiggestWin(), 50);
 }
 
 // Flush Rush counts the length of a suit only when there was a bet on it.
@@ -245,10 +246,10 @@ TEST_F(FlushEndingsTest, FlushRushCountsItsFlushes) {
     taps.insert(taps.end(), flushBet.begin(), flushBet.end());
     taps.insert(taps.end(), {"NO STRAIGHT FLUSH", "FOLD"});
     OpenVariant(SceneName::HighCardFlush, kRush);
-    const int before = StatController::HighCardFlush().GetFlushCount(5);
+    const int before = StatController::Record<flush::FlushLengthStats>(GameType::HIGH_CARD_FLUSH).GetFlushCount(5);
     Begin({"", kRush, kFive, kAny, "", Fifty(taps), 0}, true);
     WaitFor("REBET");
-    return StatController::HighCardFlush().GetFlushCount(5) - before;
+    return StatController::Record<flush::FlushLengthStats>(GameType::HIGH_CARD_FLUSH).GetFlushCount(5) - before;
   };
   EXPECT_EQ(counted({"FLUSH BET", "chip 10", "OK"}), 1);
   EXPECT_EQ(counted({"NO FLUSH"}), 0);
@@ -317,5 +318,5 @@ TEST_F(FlushEndingsTest, DifferentBets) {
   Tap({"RED", "chip 25", "OK", "SIDE BET", "chip 10", "OK", "NO PLAYER 6", "NO 9-CARD BONUS", "FOLD"});
   WaitFor("REBET");
   EXPECT_EQ(user.BankRoll(), 1000 - 25 + 20);
-  EXPECT_EQ(StatController::NineCardFortuneFlush().GetRound(), 0);
+  EXPECT_EQ(StatController::Record(GameType::NINE_CARD_FORTUNE_FLUSH).GetRound(), 0);
 }

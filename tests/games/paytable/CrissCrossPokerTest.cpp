@@ -2,6 +2,7 @@
 #include "app/start/MySceneManager.h"
 #include "cards/StackShoe.h"
 #include "engine/scene/World.h"
+#include "games/paytable/criss_cross/FiveCardBonusStats.h"
 #include "play/TableTest.h"
 #include "stats/records/StatController.h"
 #include "values/MyPlayerDataSaver.h"
@@ -83,7 +84,7 @@ TEST_F(CrissCrossPokerTest, ARebetWithoutCoverLeavesATableToPlayAt) {
 
 TEST_F(CrissCrossPokerTest, StatisticsCountTheRoundAndItsLines) {
   Open("CrissCrossPoker", {.money = 1000});
-  auto& statistics = StatController::CrissCrossPoker();
+  auto& statistics = StatController::Record<paytable::FiveCardBonusStats>(GameType::CRISS_CROSS_POKER);
   StackShoe(Cards("9h 7d 2s Kd 7c As Ks"));
   Tap({"chip 10", "OK", "FIVE CARD BET", "chip 10", "DEAL", "BET 30", "BET 10", "BET 30"});
   WaitFor("REBET");

@@ -192,7 +192,7 @@ TEST_F(RowTablesTest, AFoldIsCounted) {
   Open("MisStud", {.money = 1000});
   Tap(After(kNoSideBets, {"FOLD"}));
   WaitFor("REBET");
-  EXPECT_EQ(StatController::MisStud().GetRound(), 1);
-  EXPECT_EQ(StatController::MisStud().GetFold(), 1);
-  EXPECT_EQ(StatController::MisStud().GetLose(), 1);
+  EXPECT_EQ(StatController::Record(GameType::MIS_STUD).GetRound(), 1);
+  EXPECT_EQ(StatController::Record(GameType::MIS_STUD).GetFold(), 1);
+  EXPECT_EQ(StatController::Record(GameType::MIS_STUD).GetLose(), 1);
 }

@@ -3,6 +3,7 @@
 #include "cards/StackShoe.h"
 #include "engine/scene/Object.h"
 #include "games/paytable/video_poker/VideoPokerServer.h"
+#include "games/paytable/video_poker/VideoPokerStats.h"
 #include "play/TableTest.h"
 #include "stats/records/StatController.h"
 #include "values/MessengerDefine.h"
@@ -75,7 +76,7 @@ TEST_F(VideoPokerTest, ATapReleasesAHeldCard) {
   Hold({1, 2, 3, 3, 1, 1});
   Draw();
   EXPECT_EQ(user.BankRoll(), 1000 - 1 + 25) << "both jacks are held, the three isn't";
-  EXPECT_EQ(StatController::VideoPoker().GetFourOfKindCount(), 1);
+  EXPECT_EQ(StatController::Record<paytable::VideoPokerStats>(GameType::VIDEO_POKER).GetFourOfKindCount(), 1);
 }
 
 TEST_F(VideoPokerTest, MoneyFromElsewhereDoesNotGiveTheDrawAway) {
@@ -159,8 +160,8 @@ TEST_F(VideoPokerTest, TenHandsDrawFromOneDeck) {
   Tap({"OK"});
   WaitFor("DEAL");
   EXPECT_GE(user.BankRoll(), 1000) << "a pair of aces in each of ten hands";
-  EXPECT_EQ(StatController::VideoPoker().GetRound(), 10);
-  EXPECT_EQ(StatController::VideoPoker().GetWin(), 10);
+  EXPECT_EQ(StatController::Record(GameType::VIDEO_POKER).GetRound(), 10);
+  EXPECT_EQ(StatController::Record(GameType::VIDEO_POKER).GetWin(), 10);
 }
 
 TEST_F(VideoPokerTest, WhoLeavesBeforeTheDrawGetsTheStakeOrTheWin) {

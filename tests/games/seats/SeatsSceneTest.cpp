@@ -1,4 +1,5 @@
 // Whole hands at the three tables, through the screen.
+#include "games/seats/omaha/OmahaStats.h"
 #include "play/TableTest.h"
 #include "stats/records/StatController.h"
 #include "values/MessengerDefine.h"
@@ -212,8 +213,8 @@ TEST_F(SeatsScene, TheRoyalFlushWinsThePot) {
   PlayUntil({"START"});
   EXPECT_GT(user.BankRoll(), 2345);
   EXPECT_EQ(player->TextOf("BANKROLL"), std::to_string(user.BankRoll().ToInt()));
-  EXPECT_EQ(StatController::TexasHoldem().GetWin(), 1);
-  EXPECT_EQ(StatController::TexasHoldem().GetRoyalFlushCount(), 1);
+  EXPECT_EQ(StatController::Record(GameType::TEXAS_HOLDEM).GetWin(), 1);
+  EXPECT_EQ(StatController::Record<BaseStatReporterPoker>(GameType::TEXAS_HOLDEM).GetRoyalFlushCount(), 1);
 }
 
 TEST_F(SeatsScene, BothHalvesOfAPot) {
@@ -225,7 +226,7 @@ TEST_F(SeatsScene, BothHalvesOfAPot) {
   Tap({"START"});
   PlayUntil({"START"}, {"CHECK", "CALL"});
   EXPECT_EQ(user.BankRoll(), 2345) << "each gets what they have paid";
-  EXPECT_EQ(StatController::OmahaPoker().GetLowHandCount(), 1);
+  EXPECT_EQ(StatController::Record<seats::omaha::OmahaStats>(GameType::OMAHA_POKER).GetLowHandCount(), 1);
 }
 
 TEST_F(SeatsScene, TheOthersSeeTheCardThatIsChosen) {

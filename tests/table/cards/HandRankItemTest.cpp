@@ -62,55 +62,14 @@ TEST_F(HandRankItemTest, AnOldLifeTimeDoesntEndANewText) {
 TEST_F(HandRankItemTest, CountsThePlayersRoyalFlushes) {
   label->ShowPokerHandRank(Worth(900), GameType::KAVARI, false, false);
   label->ShowPokerHandRank(Worth(813), GameType::KAVARI, true, false);
-  EXPECT_EQ(StatController::PokerKVR().GetRoyalFlushCount(), 0);
+  EXPECT_EQ(StatController::Record<BaseStatReporterPoker>(GameType::KAVARI).GetRoyalFlushCount(), 0);
   EXPECT_EQ(Text(), "Straight Flush");
   for (int shown = 0; shown < 3; ++shown) label->ShowPokerHandRank(Worth(900), GameType::KAVARI, true, false);
-  EXPECT_EQ(StatController::PokerKVR().GetRoyalFlushCount(), 1);
+  EXPECT_EQ(StatController::Record<BaseStatReporterPoker>(GameType::KAVARI).GetRoyalFlushCount(), 1);
   label->BeginRound();
   label->ShowPokerHandRank(Worth(900), GameType::THREE_CARD_POKER, true, true);
-  EXPECT_EQ(StatController::ThreeCardPoker().GetRoyalFlushCount(), 1);
+  EXPECT_EQ(StatController::Record<BaseStatReporterPoker>(GameType::THREE_CARD_POKER).GetRoyalFlushCount(), 1);
   EXPECT_EQ(Text(), "Mini Royal");
-  label->ShowPokerHandRank(Worth(900), GameType::TEXAS_HOLDEM, true, false);
-  EXPECT_EQ(StatController::TexasHoldem().GetRoyalFlushCount(), 0);
-}
-
-TEST_F(HandRankItemTest, CountsBlackjacksAndBustsOfThePlayer) {
-  const struct {
-    GameType game;
-    int point;
-    bool isBlackjack, isUser, showsPoint;
-    const char* text;
-    int blackjacks, busts;
-  } kCases[] = {{GameType::BLACKJACK, 21, true, true, false, "Blackjack", 1, 0},
-                {GameType::BLACKJACK, 21, true, false, false, "Blackjack", 0, 0},
-                {GameType::BLACKJACK, 21, false, true, false, "21", 0, 0},
-                {GameType::SPANISH21, 23, false, true, true, "23", 0, 1},
-                {GameType::CARIBBEAN_BLACKJACK, 22, false, true, false, "Bust", 0, 1},
-                {GameType::THREE_CARD_BLACKJACK, 23, false, true, false, "Bust", 0, 0},
-                {GameType::THREE_CARD_BLACKJACK, 21, true, true, false, "Blackjack", 1, 0},
-                {GameType::LUCKY_LADY_BLACKJACK, 21, true, true, false, "Blackjack", 0, 0}};
-  for (const auto& one : kCases) {
-    auto& record = dynamic_cast<BlackjackStats&>(Utility::GetStatReporterFromGameType(one.game));
-    const int blackjacks = record.GetBlackjackCount(), busts = record.GetBusted();
-    BlackjackHandRank hand;
-    hand.point = one.point;
-    hand.isBlackjack = one.isBlackjack;
-    label->ShowBlackjackRank(hand, one.isUser, one.game, one.showsPoint);
-    EXPECT_EQ(Text(), one.text);
-    EXPECT_EQ(record.GetBlackjackCount() - blackjacks, one.blackjacks) << one.text;
-    EXPECT_EQ(record.GetBusted() - busts, one.busts) << one.text;
-  }
-}
-
-TEST_F(HandRankItemTest, CountsTheKindsOfAcePlus) {
-  auto& record = StatController::ThreeCardBlackjack();
-  label->ShowThreeCardBlackjackAcePlusWinType(ThreeCardBlackjackAcePlusWinType::ATx);
-  EXPECT_EQ(Text(), "ATx");
-  EXPECT_EQ(record._atx, 1);
-  label->ShowThreeCardBlackjackAcePlusWinType(ThreeCardBlackjackAcePlusWinType::No_Ace);
-  EXPECT_EQ(Text(), "No Ace");
-  EXPECT_EQ(record._noAce, 1);
-  EXPECT_EQ(record._axx, 0);
 }
 
 TEST_F(HandRankItemTest, NamesFlushes) {

@@ -4,6 +4,7 @@
 #include "engine/scene/Tween.h"
 #include "engine/view/AtEdge.h"
 #include "engine/view/Build.h"
+#include "games/blackjack/ban_luck/BanLuckStats.h"
 #include "stats/records/StatController.h"
 #include "table/scene/ButtonSets.h"
 #include "values/GameSetting.h"
@@ -107,7 +108,7 @@ Task BanLuckComputerSeat::ShowSpecialHandItem(BanLuckHandInfo hand) {
 }
 
 void BanLuckComputerSeat::ShowResult(const Decimal& moneyChanged) {
-  BanLuckStats& statistics = StatController::BanLuck();
+  BanLuckStats& statistics = StatController::Record<BanLuckStats>();
   statistics.ReportRound(1);
   std::string picture = "ui/label-push", text = "Push";
   if (moneyChanged > 0) {

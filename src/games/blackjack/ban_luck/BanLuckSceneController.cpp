@@ -8,6 +8,7 @@
 #include "games/blackjack/ban_luck/BanLuckChipController.h"
 #include "games/blackjack/ban_luck/BanLuckComTurnTextAnimation.h"
 #include "games/blackjack/ban_luck/BanLuckComputerSeat.h"
+#include "games/blackjack/ban_luck/BanLuckStats.h"
 #include "games/blackjack/ban_luck/BanLuckWager.h"
 #include "services/AdsManager.h"
 #include "services/AnalManager.h"
@@ -66,7 +67,7 @@ Task BanLuckSceneController::HandleStartGame(Results results) {
 
   co_await _cardController->ShowUserCard();
   co_await Seconds(0.3f * _speed);
-  _userHandRankItem->ShowBanLuckRank(_server->Round().User());
+  _userHandRankItem->ShowCustom(StatController::Record<BanLuckStats>().ReportHand(_server->Round().User()));
   co_await Seconds(0.4f * _speed);
   co_await AnimPlayerSpecialHand(results);
   co_await AnimResults(results);
@@ -161,7 +162,7 @@ void BanLuckSceneController::OnClickEscape() {
 Task BanLuckSceneController::HandleHit(int card, Results results) {
   co_await _cardController->DealUserCard(card);
   co_await Seconds(0.3f * _speed);
-  _userHandRankItem->ShowBanLuckRank(_server->Round().User());
+  _userHandRankItem->ShowCustom(StatController::Record<BanLuckStats>().ReportHand(_server->Round().User()));
   co_await Seconds(0.3f * _speed);
   co_await AnimPlayerSpecialHand(results);
   co_await AnimResults(results);
@@ -241,7 +242,7 @@ Task BanLuckSceneController::CleanUpAndShowUIAfterGame() {
   AdsManager::GetInstancce()->ShowBannerAds(AdsManager::AdProvider::AUTO);
   _userHandRankItem->Dissmiss();
   co_await _cardController->AnimMoveAllCardToPot();
-  StatController::BanLuck().ReportBiggestWin(_currentWinMoney);
+  StatController::Record().ReportBiggestWin(_currentWinMoney);
   co_await FinishRound();
   TakeBets();
 }

@@ -1,14 +1,15 @@
-#include "games/blackjack/ban_luck/LayoutBanLuck.h"
-
+// The Ban Luck table: six seats at the sides, the bank's hand over its tray of chips in the middle.
 #include "app/show/AnimatedTextItem.h"
 #include "games/blackjack/ban_luck/BanLuckCardController.h"
 #include "games/blackjack/ban_luck/BanLuckChipController.h"
 #include "games/blackjack/ban_luck/BanLuckComTurnTextAnimation.h"
 #include "games/blackjack/ban_luck/BanLuckComputerSeat.h"
 #include "games/blackjack/ban_luck/BanLuckSceneController.h"
+#include "games/blackjack/ban_luck/BanLuckStats.h"
 #include "games/blackjack/ban_luck/BanLuckWager.h"
 #include "table/cards/HandRankItem.h"
 #include "table/scene/ButtonSets.h"
+#include "table/scene/GameTable.h"
 #include "table/scene/TableFrame.h"
 #include "table/settings/BaseSettingPanel.h"
 
@@ -16,7 +17,7 @@ namespace ban_luck {
 
 static constexpr Vec2 kButton{262, 112}, kHandName{0, -100}, kCaption{0, 355};
 
-void LayoutBanLuck(Object* scene) {
+static void LayoutBanLuck(Object* scene) {
   TableFrame frame(scene, {.felt = "red",
                            .motto = "CHINESE BLACKJACK",
                            .picker = TableFrame::Picker::None,
@@ -53,5 +54,7 @@ void LayoutBanLuck(Object* scene) {
   frame.Connect(table, table->_server, scene->Add<BaseSettingPanel>());
   table->_userHandRankItem = HandRankItem::Make(frame.messages, kHandName + Vec2{0, -40}, kHandName);
 }
+
+static const GameTable kTable("BanLuck", LayoutBanLuck, GameTable::Counts<BanLuckStats>);
 
 }  // namespace ban_luck

@@ -2,6 +2,7 @@
 
 #include "cards/CardHandRanker.h"
 #include "cards/HandText.h"
+#include "games/blackjack/shared/BlackjackStats.h"
 #include "stats/records/StatController.h"
 
 namespace blackjack::caribbean {
@@ -11,7 +12,7 @@ void CaribbeanBlackjackPayoutPanel::HightLight(const FamilyBetResult& bet) {
 }
 
 BlackjackStats& CaribbeanBlackjackClient::Statistics() const {
-  return StatController::CaribbeanBlackjack();
+  return StatController::Record<BlackjackStats>();
 }
 
 CaribbeanBlackjackClient::BetText CaribbeanBlackjackClient::TextOf(const FamilyBetResult& bet) const {

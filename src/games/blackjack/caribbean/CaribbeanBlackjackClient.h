@@ -3,6 +3,7 @@
 #pragma once
 
 #include "games/blackjack/caribbean/CaribbeanBlackjackPayoutPanel.h"
+#include "games/blackjack/shared/BlackjackStats.h"
 #include "games/blackjack/shared/HandsTable.h"
 
 namespace blackjack::caribbean {

@@ -1,8 +1,9 @@
-#include "games/blackjack/caribbean/LayoutCaribbean.h"
-
+// The Caribbean Blackjack table: where its own things lie, and how its parts know each other.
 #include "games/blackjack/caribbean/CaribbeanBlackjackClient.h"
 #include "games/blackjack/caribbean/CaribbeanBlackjackServer.h"
+#include "games/blackjack/shared/BlackjackStats.h"
 #include "games/blackjack/shared/HandsLayout.h"
+#include "table/scene/GameTable.h"
 #include "table/settings/BaseSettingPanel.h"
 
 namespace blackjack::caribbean {
@@ -13,7 +14,7 @@ struct CaribbeanSettingPanel : BaseSettingPanel {
 };
 }  // namespace
 
-void LayoutCaribbean(Object* scene) {
+static void LayoutCaribbean(Object* scene) {
   TableFrame frame(scene, HandsFrame("blue", "CARIBBEAN BLACKJACK"));
   auto* table = scene->Add<CaribbeanBlackjackClient>();
   auto* settings = scene->Add<CaribbeanSettingPanel>();
@@ -33,5 +34,7 @@ void LayoutCaribbean(Object* scene) {
   frame.AddJackpot();
   frame.Connect(table, server, settings);
 }
+
+static const GameTable kTable("CaribbeanBlackjack", LayoutCaribbean, GameTable::Counts<BlackjackStats>);
 
 }  // namespace blackjack::caribbean

@@ -2,6 +2,7 @@
 #pragma once
 
 #include "games/blackjack/shared/BlackjackPayoutPanelController.h"
+#include "games/blackjack/shared/BlackjackStats.h"
 #include "games/blackjack/shared/HandsTable.h"
 #include "games/blackjack/shared/Spanish21SettingPanel.h"
 

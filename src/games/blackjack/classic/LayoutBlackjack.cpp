@@ -1,13 +1,14 @@
-#include "games/blackjack/classic/LayoutBlackjack.h"
-
+// The Blackjack table: where its own things lie, and how its parts know each other.
 #include "games/blackjack/classic/BlackjackSceneController.h"
 #include "games/blackjack/classic/BlackjackServer.h"
 #include "games/blackjack/shared/BlackjackJackpotController.h"
+#include "games/blackjack/shared/BlackjackStats.h"
 #include "games/blackjack/shared/HandsLayout.h"
+#include "table/scene/GameTable.h"
 
 namespace blackjack::classic {
 
-void LayoutBlackjack(Object* scene) {
+static void LayoutBlackjack(Object* scene) {
   TableFrame frame(scene, HandsFrame("green", "BLACKJACK PAYS 3 TO 2"));
   auto* table = scene->Add<BlackjackSceneController>();
   auto* settings = table->_settingPanel = scene->Add<Spanish21SettingPanel>(Spanish21SettingPanel::Mode::Blackjack);
@@ -22,5 +23,7 @@ void LayoutBlackjack(Object* scene) {
   frame.jackpot = BlackjackJackpotController::Make(frame.panels, frame.chipView);
   frame.Connect(table, server, settings);
 }
+
+static const GameTable kTable("BlackJack", LayoutBlackjack, GameTable::Counts<BlackjackStats>);
 
 }  // namespace blackjack::classic

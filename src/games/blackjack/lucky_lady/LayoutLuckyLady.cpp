@@ -1,14 +1,15 @@
-#include "games/blackjack/lucky_lady/LayoutLuckyLady.h"
-
+// The Lucky Lady Blackjack table: where its own things lie, and how its parts know each other.
 #include "games/blackjack/lucky_lady/LuckyLadyBlackjackSceneController.h"
 #include "games/blackjack/lucky_lady/LuckyLadyBlackjackServer.h"
+#include "games/blackjack/lucky_lady/LuckyLadyStats.h"
 #include "games/blackjack/shared/BlackjackJackpotController.h"
 #include "games/blackjack/shared/HandsLayout.h"
 #include "games/blackjack/shared/Spanish21SettingPanel.h"
+#include "table/scene/GameTable.h"
 
 namespace blackjack::lucky_lady {
 
-void LayoutLuckyLady(Object* scene) {
+static void LayoutLuckyLady(Object* scene) {
   TableFrame frame(scene, HandsFrame("red", "LUCKY LADY"));
   auto* table = scene->Add<LuckyLadyBlackjackSceneController>();
   auto* settings = scene->Add<Spanish21SettingPanel>(Spanish21SettingPanel::Mode::LuckyLady);
@@ -23,5 +24,7 @@ void LayoutLuckyLady(Object* scene) {
   frame.jackpot = BlackjackJackpotController::Make(frame.panels, frame.chipView);
   frame.Connect(table, server, settings);
 }
+
+static const GameTable kTable("LuckyLadyBlackjack", LayoutLuckyLady, GameTable::Counts<LuckyLadyStats>);
 
 }  // namespace blackjack::lucky_lady

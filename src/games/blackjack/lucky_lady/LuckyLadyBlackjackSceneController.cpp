@@ -1,15 +1,17 @@
 #include "games/blackjack/lucky_lady/LuckyLadyBlackjackSceneController.h"
 
+#include "games/blackjack/lucky_lady/LuckyLadyStats.h"
+#include "games/blackjack/shared/BlackjackStats.h"
 #include "stats/records/StatController.h"
 
 namespace blackjack::lucky_lady {
 
 BlackjackStats& LuckyLadyBlackjackSceneController::Statistics() const {
-  return StatController::Blackjack();
+  return StatController::Record<BlackjackStats>(GameType::BLACKJACK);
 }
 
 BlackjackStats& LuckyLadyBlackjackSceneController::SurrenderStatistics() const {
-  return StatController::LuckyLadyBlackjack();
+  return StatController::Record<LuckyLadyStats>();
 }
 
 LuckyLadyBlackjackSceneController::BetText LuckyLadyBlackjackSceneController::TextOf(const FamilyBetResult& bet) const {
@@ -20,7 +22,7 @@ LuckyLadyBlackjackSceneController::BetText LuckyLadyBlackjackSceneController::Te
 
 void LuckyLadyBlackjackSceneController::MarkPays(const FamilyBetResult& bet) {
   _payoutPanel->HightLight(static_cast<LuckyLadyWinType>(bet.winType));
-  StatController::LuckyLadyBlackjack().ReportBiggestWin(bet.WinMoney);
+  StatController::Record().ReportBiggestWin(bet.WinMoney);
 }
 
 bool LuckyLadyBlackjackSceneController::AreSideBetsLate(const std::vector<FamilyBetResult>& bets) const {

@@ -3,6 +3,7 @@
 #pragma once
 
 #include "games/blackjack/lucky_lady/LuckyLadyPayoutPanel.h"
+#include "games/blackjack/shared/BlackjackStats.h"
 #include "games/blackjack/shared/HandsTable.h"
 
 namespace blackjack::lucky_lady {

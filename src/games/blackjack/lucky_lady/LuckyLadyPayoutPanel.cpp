@@ -1,11 +1,12 @@
 #include "games/blackjack/lucky_lady/LuckyLadyPayoutPanel.h"
 
+#include "games/blackjack/lucky_lady/LuckyLadyStats.h"
 #include "stats/records/StatController.h"
 
 namespace blackjack::lucky_lady {
 
 void LuckyLadyPayoutPanel::HightLight(LuckyLadyWinType winType) {
-  auto& statistics = StatController::LuckyLadyBlackjack();
+  auto& statistics = StatController::Record<LuckyLadyStats>();
   switch (winType) {
     case LuckyLadyWinType::Q_HEART_DEALER_BJ:
       statistics.ReportQheartDealerBJ();

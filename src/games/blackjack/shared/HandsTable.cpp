@@ -1,6 +1,7 @@
 #include "games/blackjack/shared/HandsTable.h"
 
 #include "engine/view/Widgets.h"
+#include "games/blackjack/shared/BlackjackStats.h"
 #include "games/blackjack/shared/HandPlaces.h"
 #include "games/blackjack/shared/SideBetText.h"
 #include "stats/records/StatController.h"

@@ -6,6 +6,7 @@
 #include <map>
 
 #include "games/blackjack/shared/BaseChipControllerBlackjack.h"
+#include "games/blackjack/shared/BlackjackStats.h"
 #include "games/blackjack/shared/HandsCardController.h"
 #include "games/blackjack/shared/HandsServer.h"
 #include "games/blackjack/shared/Spanish21BetInfoPanel.h"

@@ -1,9 +1,10 @@
-#include "games/blackjack/three_card/LayoutThreeCardBlackjack.h"
-
+// The Three Card Blackjack table: where its own things lie, and how its parts know each other.
+#include "games/blackjack/three_card/AcePlusStats.h"
 #include "games/blackjack/three_card/ThreeCardBlackjackCardController.h"
 #include "games/blackjack/three_card/ThreeCardBlackjackClient.h"
 #include "games/blackjack/three_card/ThreeCardBlackjackPayoutTable.h"
 #include "table/scene/BettingSteps.h"
+#include "table/scene/GameTable.h"
 #include "table/scene/TableFrame.h"
 #include "table/settings/BaseSettingPanel.h"
 
@@ -15,7 +16,7 @@ struct ThreeCardSettingPanel : BaseSettingPanel {
 };
 }  // namespace
 
-void LayoutThreeCardBlackjack(Object* scene) {
+static void LayoutThreeCardBlackjack(Object* scene) {
   TableFrame frame(scene, {.felt = "red", .motto = "THREE CARD BLACKJACK"});
   auto* table = scene->Add<ThreeCardBlackjackClient>();
   auto* settings = scene->Add<ThreeCardSettingPanel>();
@@ -37,5 +38,7 @@ void LayoutThreeCardBlackjack(Object* scene) {
   frame.AddCardPlaces(Cloth::DealerCards(3));
   frame.Connect(table, server, settings);
 }
+
+static const GameTable kTable("ThreeCardBlackjack", LayoutThreeCardBlackjack, GameTable::Counts<AcePlusStats>);
 
 }  // namespace blackjack::three_card

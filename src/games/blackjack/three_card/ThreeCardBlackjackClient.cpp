@@ -2,8 +2,10 @@
 
 #include "games/blackjack/shared/RaiseResult.h"
 #include "games/blackjack/shared/SideBetText.h"
+#include "games/blackjack/three_card/AcePlusStats.h"
 #include "games/blackjack/three_card/ThreeCardBlackjackCardController.h"
 #include "games/blackjack/three_card/ThreeCardBlackjackPayoutTable.h"
+#include "stats/records/StatController.h"
 #include "table/cards/HandRankItem.h"
 #include "table/chips/BaseChipController.h"
 #include "table/panels/BaseTrailController.h"
@@ -11,8 +13,6 @@
 #include "table/scene/BettingSteps.h"
 
 namespace blackjack::three_card {
-
-static constexpr GameType kGame = GameType::THREE_CARD_BLACKJACK;
 
 bool ThreeCardBlackjackClient::StartRound() {
   return _server->RequestStartGame((*_steps)[0].amount, (*_steps)[1].amount);
@@ -27,7 +27,8 @@ Task ThreeCardBlackjackClient::AnimStartGame(ThreeCardBlackjackHandRank userHand
   _trail->MoveTo(_play->view);
   _cardController->ShowHighestCardPlayer(userHand.listHighestCard);
   co_await Seconds(0.3f * _speed);
-  _userHandRankItem->ShowBlackjackRank(userHand, true, kGame, false);
+  _userHandRankItem->ShowBlackjackRank(userHand);
+  if (userHand.isBlackjack) StatController::Record<AcePlusStats>().ReportBlackjack();
   co_await Seconds(0.3f * _speed);
   if (userHand.isBlackjack && CanBet(_ante->total)) {
     OnClickPlay();  // nobody folds that
@@ -41,7 +42,7 @@ Task ThreeCardBlackjackClient::AnimAcePlus(FamilyBetResult bet) {
   const auto type = static_cast<ThreeCardBlackjackAcePlusWinType>(bet.winType);
   _cardController->AnimAcePlus(type);
   co_await Seconds(0.3f * _speed);
-  _userHandRankItem->ShowThreeCardBlackjackAcePlusWinType(type);
+  _userHandRankItem->ShowCustom(StatController::Record<AcePlusStats>().ReportAces(type));
   _payoutTable->ShowHightLight(type);
   co_await Seconds(0.4f * _speed);
   const SideBetText text = GetSideBetText(bet.phase, bet.winType);
@@ -71,7 +72,7 @@ Task ThreeCardBlackjackClient::AnimEndGame(ThreeCardResult result) {
     _cardController->ShowHighestCardDealer(result.dealer.listHighestCard);
     co_await Seconds(0.4f * _speed);
     if (result.isDealerQualified) {
-      _dealerHandRankItem->ShowBlackjackRank(result.dealer, false, kGame, false);
+      _dealerHandRankItem->ShowBlackjackRank(result.dealer);
     } else {
       _dealerHandRankItem->ShowCustom("Dealer not qualified");
     }

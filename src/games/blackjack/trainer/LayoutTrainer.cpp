@@ -1,5 +1,4 @@
-#include "games/blackjack/trainer/LayoutTrainer.h"
-
+// The table of the strategy trainer, with all its panels.
 #include "app/panels/TopBarController.h"
 #include "engine/view/Build.h"
 #include "games/blackjack/trainer/BlackjackTrainerCardController.h"
@@ -12,6 +11,7 @@
 #include "games/blackjack/trainer/BlackjackTrainerStatPanel.h"
 #include "games/blackjack/trainer/TrainerPage.h"
 #include "table/scene/ButtonSets.h"
+#include "table/scene/GameTable.h"
 #include "table/settings/SpeedPanelController.h"
 
 namespace trainer {
@@ -59,7 +59,7 @@ static void AddPanels(BlackjackTrainerClient* table, Object* scene) {
   practice->_server = menu->_server = server;
 }
 
-void LayoutTrainer(Object* scene) {
+static void LayoutTrainer(Object* scene) {
   Build::Picture(scene, "table/felt-navy", {})->SetCoversScreen(true);
   auto* table = scene->Add<BlackjackTrainerClient>();
   table->_server = scene->Add<BlackjackTrainerServer>();
@@ -78,5 +78,7 @@ void LayoutTrainer(Object* scene) {
   bar->AddIcon("stats", [=] { table->OnClickStatistic(); });
   AddPanels(table, scene);
 }
+
+static const GameTable kTable("BlackjackTrainer", LayoutTrainer);
 
 }  // namespace trainer

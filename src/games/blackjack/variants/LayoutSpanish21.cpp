@@ -1,8 +1,9 @@
-#include "games/blackjack/variants/LayoutSpanish21.h"
-
+// The table with nine variants: where its own things lie, and how its parts know each other.
 #include "games/blackjack/shared/BlackjackJackpotController.h"
+#include "games/blackjack/shared/BlackjackStats.h"
 #include "games/blackjack/shared/HandsLayout.h"
 #include "games/blackjack/variants/Spanish21Cllient.h"
+#include "table/scene/GameTable.h"
 
 namespace blackjack::variants {
 
@@ -21,7 +22,7 @@ static void AddButtons(ButtonSets* buttons, Spanish21Cllient* table) {
   table->_fold = buttons->AddButton("FOLD", PlayButton(-805), "red", [=] { table->OnClickRaise3Card(false); });
 }
 
-void LayoutSpanish21(Object* scene) {
+static void LayoutSpanish21(Object* scene) {
   TableFrame frame(scene, HandsFrame("purple", "SPANISH 21"));
   auto* table = scene->Add<Spanish21Cllient>();
   auto* settings = table->_settingPanel = scene->Add<Spanish21SettingPanel>(Spanish21SettingPanel::Mode::Variants);
@@ -50,5 +51,7 @@ void LayoutSpanish21(Object* scene) {
   frame.jackpot = BlackjackJackpotController::Make(frame.panels, frame.chipView);
   frame.Connect(table, server, settings);
 }
+
+static const GameTable kTable("Spanish21", LayoutSpanish21, GameTable::Counts<BlackjackStats>);
 
 }  // namespace blackjack::variants

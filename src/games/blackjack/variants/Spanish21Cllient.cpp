@@ -3,6 +3,7 @@
 #include "app/panels/DialogManager.h"
 #include "app/sound/SoundManager.h"
 #include "engine/view/Label.h"
+#include "games/blackjack/shared/BlackjackStats.h"
 #include "games/blackjack/shared/RaiseResult.h"
 #include "stats/records/StatController.h"
 #include "table/chips/BaseChipController.h"
@@ -25,7 +26,7 @@ void Spanish21PayoutTable::ExecuteChangeVariant(BlackjackVariant variant) {
 }
 
 BlackjackStats& Spanish21Cllient::Statistics() const {
-  return StatController::Spanish21();
+  return StatController::Record<BlackjackStats>();
 }
 
 // ---- the variant

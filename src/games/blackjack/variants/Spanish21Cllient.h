@@ -2,6 +2,7 @@
 // bet, an insurance that is placed while the hands are played, a dealer who begins anew, and three cards against three.
 #pragma once
 
+#include "games/blackjack/shared/BlackjackStats.h"
 #include "games/blackjack/shared/HandsTable.h"
 #include "games/blackjack/shared/Spanish21SettingPanel.h"
 #include "games/blackjack/variants/Spanish21PayoutTable.h"

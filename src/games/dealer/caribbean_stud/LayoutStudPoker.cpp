@@ -1,5 +1,4 @@
-#include "games/dealer/caribbean_stud/LayoutStudPoker.h"
-
+// The Caribbean Stud table: where everything lies, and how its parts know each other.
 #include "cards/CardHandRank.h"
 #include "engine/view/AtEdge.h"
 #include "games/dealer/caribbean_stud/PokerStudController.h"
@@ -8,6 +7,7 @@
 #include "games/dealer/caribbean_stud/PokerStudSwitchCardPanel.h"
 #include "table/cards/DealerCards.h"
 #include "table/scene/BettingSteps.h"
+#include "table/scene/GameTable.h"
 #include "table/scene/TableFrame.h"
 
 namespace dealer {
@@ -27,7 +27,7 @@ static void AddSwitch(TableFrame& frame, PokerStudController* table) {
   table->_fee = std::make_unique<ChipSpot>(frame.chipView, table->_feePlaces[0], ChipSpot::SideBet);
 }
 
-void LayoutStudPoker(Object* scene) {
+static void LayoutStudPoker(Object* scene) {
   TableFrame frame(scene, {.felt = "teal", .motto = "CARIBBEAN STUD POKER"});
   auto* table = scene->Add<PokerStudController>();
   auto* settings = scene->Add<PokerStudSettingPanel>();
@@ -62,5 +62,7 @@ void LayoutStudPoker(Object* scene) {
   frame.AddJackpot();
   frame.Connect(table, table->_server, settings);
 }
+
+static const GameTable kTable("StudPoker", LayoutStudPoker);
 
 }  // namespace dealer

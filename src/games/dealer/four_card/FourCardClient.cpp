@@ -74,7 +74,7 @@ Task FourCardClient::HandleEndGame(FourCardEnd end) {
 void FourCardClient::BookAllWins(const FourCardEnd& end) const {
   const FourCardResult& round = end.round;
   const Decimal superBonus = std::max(Decimal(0), round.superBonus.win);
-  StatController::CrazyFour().ReportBiggestWin(round.ante.Credit() + round.play.Credit() + superBonus + _queenUpWin +
+  StatController::Record().ReportBiggestWin(round.ante.Credit() + round.play.Credit() + superBonus + _queenUpWin +
                                                end.sixCard.WinMoney);
 }
 
@@ -105,7 +105,7 @@ Task FourCardClient::AnimShowdown(FourCardResult round) {
   if (!IsCrazyFour() && round.compare == CardHandCompareResult::Draw) told.text = "Ties go to you";
   if (!IsCrazyFour() && told.outcome == CardHandCompareResult::Win) {
     // Its banner counts no wins: a tie wins here, and counts as what it is.
-    BaseStatReporter& record = StatController::FourCardPoker();
+    BaseStatReporter& record = StatController::Record();
     round.compare == CardHandCompareResult::Draw ? record.ReportDraw(0) : record.ReportWin(1);
     record.ReportRound(1);
   }

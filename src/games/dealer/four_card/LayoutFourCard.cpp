@@ -1,5 +1,4 @@
-#include "games/dealer/four_card/LayoutFourCard.h"
-
+// The tables with hands of four cards, Crazy Four Poker and Four Card Poker: one cloth with the bets of the game.
 #include "cards/CardHandRank.h"
 #include "games/dealer/four_card/CrazyFourPokerSettingPanel.h"
 #include "games/dealer/four_card/FourCardClient.h"
@@ -7,6 +6,7 @@
 #include "games/dealer/four_card/FourCardPokerSettingPanel.h"
 #include "table/cards/DealerCards.h"
 #include "table/scene/BettingSteps.h"
+#include "table/scene/GameTable.h"
 #include "table/scene/TableFrame.h"
 
 namespace dealer {
@@ -81,7 +81,7 @@ static void Layout(Object* scene, const TableFrame::Style& style, bool (*offers)
   frame.Connect(table, server, settings);
 }
 
-void LayoutCrazyFourPoker(Object* scene) {
+static void LayoutCrazyFourPoker(Object* scene) {
   Layout<CrazyFourPokerSettingPanel>(
       scene, {.felt = "orange", .motto = "CRAZY FOUR POKER"}, [](const auto& settings, Client::Bet bet) {
         return bet == Client::kAceUp ? settings.EnableQueenUp()
@@ -89,7 +89,7 @@ void LayoutCrazyFourPoker(Object* scene) {
       });
 }
 
-void LayoutFourCardPoker(Object* scene) {
+static void LayoutFourCardPoker(Object* scene) {
   Layout<FourCardPokerSettingPanel>(scene, {.felt = "black", .motto = "FOUR CARD POKER"},
                                     [](const auto& settings, Client::Bet bet) {
                                       const bool isOffered[] = {true, settings.EnableAceUp(), settings.EnableAceBaby(),
@@ -97,5 +97,8 @@ void LayoutFourCardPoker(Object* scene) {
                                       return isOffered[bet];
                                     });
 }
+
+static const GameTable kCrazyFourPoker("CrazyFourPoker", LayoutCrazyFourPoker);
+static const GameTable kFourCardPoker("FourCardPoker", LayoutFourCardPoker);
 
 }  // namespace dealer

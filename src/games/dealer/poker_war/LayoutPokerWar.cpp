@@ -1,9 +1,9 @@
-#include "games/dealer/poker_war/LayoutPokerWar.h"
-
+// The Poker War table: where everything lies, and how its parts know each other.
 #include "games/dealer/poker_war/PokerWarGameController.h"
 #include "games/dealer/poker_war/PokerWarPayoutPanel.h"
 #include "table/cards/DealerCards.h"
 #include "table/scene/BettingSteps.h"
+#include "table/scene/GameTable.h"
 #include "table/scene/TableFrame.h"
 #include "table/settings/BaseSettingPanel.h"
 
@@ -14,7 +14,7 @@ static SpotStyle Later(const std::string& name, float x) {
   return {.name = name, .at = {x, -12}, .size = 118, .edge = {1, 0}};
 }
 
-void LayoutPokerWar(Object* scene) {
+static void LayoutPokerWar(Object* scene) {
   TableFrame frame(scene, {.felt = "red", .motto = "POKER WAR"});
   auto* table = scene->Add<PokerWarGameController>();
   table->_pays = table->_payoutPanel = PokerWarPayoutPanel::Make(frame.panels);
@@ -35,5 +35,7 @@ void LayoutPokerWar(Object* scene) {
   frame.AddCardPlaces(Cloth::DealerCards(2));
   frame.Connect(table, table->_server, scene->Add<BaseSettingPanel>());
 }
+
+static const GameTable kTable("PokerWar", LayoutPokerWar);
 
 }  // namespace dealer

@@ -66,8 +66,8 @@ Task PokerWarGameController::AnimEndGame(PokerWarResult result) {
   co_await Seconds(0.8f * _speed);
   RoundResult told = Told(result.ante, result.raise);
   told.Add(_trade, result.trade);
-  StatController::PokerWar().ReportBiggestWin(std::max(Decimal(0), result.ante.win + result.raise.win) +
-                                              result.perfectMatch.WinMoney);
+  StatController::Record().ReportBiggestWin(std::max(Decimal(0), result.ante.win + result.raise.win) +
+                                            result.perfectMatch.WinMoney);
   co_await AnimResult(told);
   co_await AnimRestart();
 }

@@ -1,5 +1,4 @@
-#include "games/dealer/three_card/LayoutThreeCardPoker.h"
-
+// The Three Card Poker table: where everything lies, in each of its variants.
 #include "cards/CardHandRank.h"
 #include "games/dealer/three_card/ThreeCardPokerClient.h"
 #include "games/dealer/three_card/ThreeCardPokerPayoutTable.h"
@@ -7,6 +6,7 @@
 #include "table/cards/DealerCards.h"
 #include "table/panels/KavariJackpotController.h"
 #include "table/scene/BettingSteps.h"
+#include "table/scene/GameTable.h"
 #include "table/scene/TableFrame.h"
 
 namespace dealer {
@@ -68,7 +68,7 @@ static void ChangeVariant(ThreeCardPokerClient* table, BettingSteps* steps, Thre
   table->_payoutTable->ChangeVariant(variant);
 }
 
-void LayoutThreeCardPoker(Object* scene) {
+static void LayoutThreeCardPoker(Object* scene) {
   TableFrame frame(scene, {.felt = "green", .motto = kNames[0]});
   auto* table = scene->Add<ThreeCardPokerClient>();
   auto* settings = scene->Add<ThreeCardPokerSettingPanel>();
@@ -98,5 +98,7 @@ void LayoutThreeCardPoker(Object* scene) {
   };
   frame.Connect(table, table->_server, settings);
 }
+
+static const GameTable kTable("ThreeCardPoker", LayoutThreeCardPoker);
 
 }  // namespace dealer

@@ -1,6 +1,7 @@
 #include "games/flush/high_card/HighCardFlushClient.h"
 
 #include "games/flush/high_card/HighCardFlushPayoutTable.h"
+#include "games/flush/shared/FlushLengthStats.h"
 #include "stats/records/StatController.h"
 #include "table/cards/DealerCards.h"
 #include "table/cards/HandRankItem.h"
@@ -19,7 +20,7 @@ static constexpr size_t kSeenOfRush[] = {4, 6, 7};  // after so many raises
 Task HighCardFlushClient::AnimStartGame(HighCardFlushStart start) {
   BeginRound(start.Credit());
   ForgetHand();
-  StatController::HighCardFlush().ReportRound(1);
+  StatController::Record().ReportRound(1);
   const Ids dealer = Plays(FLUSH_RUSH) ? Ids{} : start.deal.dealer;
   co_await _cardController->Deal(start.deal.user, dealer, start.deal.community,
                                  Plays(FLUSH_RUSH) ? kSeenOfRush[0] : SIZE_MAX);
@@ -31,7 +32,8 @@ Task HighCardFlushClient::AnimStartGame(HighCardFlushStart start) {
     co_await ShowUserHandSoFar(0);
     co_await AnimStraightFlushResut(start.straightFlush);
     co_await ShowUserHandSoFar(0);
-    if (Plays(HIGH_CARD_FLUSH)) StatController::HighCardFlush().ReportHighFlush(Length(HighestFlush(start.deal.user)));
+    if (Plays(HIGH_CARD_FLUSH))
+      StatController::Record<FlushLengthStats>().ReportHighFlush(Length(HighestFlush(start.deal.user)));
     co_await AnimFlushResult(start.flush);
   }
   AskForRaise();
@@ -222,7 +224,7 @@ Task HighCardFlushClient::AnimFold(HighCardFlushResult round) {
 Task HighCardFlushClient::AnimFlushRushResult(HighCardFlushEnd end) {
   const bool isFolded = end.raiseCount == 0;
   const Decimal won = end.round.Credit() + end.bets.flush.Credit() + end.bets.straightFlush.WinMoney;
-  StatController::HighCardFlush().ReportBiggestWin(won);
+  StatController::Record().ReportBiggestWin(won);
   if (isFolded) BookFold();
   co_await Seconds(0.3f * _speed);
   const bool hasSideBet = Amount(kFlush) > 0 || Amount(kStraightFlush) > 0;
@@ -241,7 +243,8 @@ Task HighCardFlushClient::AnimFlushRushResult(HighCardFlushEnd end) {
   if (isFolded) told.text = "FOLDED";
   co_await AnimResult(told);
   co_await AnimStraightFlushResut(end.bets.straightFlush);
-  if (end.bets.flush.BetMoney > 0) StatController::HighCardFlush().ReportHighFlush(Length(end.bets.flush.making));
+  if (end.bets.flush.BetMoney > 0)
+    StatController::Record<FlushLengthStats>().ReportHighFlush(Length(end.bets.flush.making));
   co_await AnimFlushResult(end.bets.flush);
 }
 

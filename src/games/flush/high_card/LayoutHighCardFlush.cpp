@@ -1,10 +1,11 @@
-#include "games/flush/high_card/LayoutHighCardFlush.h"
-
+// The High Card Flush table: where everything lies, in each of its variants.
 #include "games/flush/high_card/HIghCardFlushSettingPanel.h"
 #include "games/flush/high_card/HighCardFlushClient.h"
 #include "games/flush/high_card/HighCardFlushPayoutTable.h"
+#include "games/flush/shared/FlushLengthStats.h"
 #include "table/cards/DealerCards.h"
 #include "table/scene/BettingSteps.h"
+#include "table/scene/GameTable.h"
 #include "table/scene/TableFrame.h"
 
 namespace flush {
@@ -98,7 +99,7 @@ static void ChangeVariant(HighCardFlushClient* table, BettingSteps* steps, const
   table->_payoutTable->ExecuteChangeVariant(look.variant);
 }
 
-void LayoutHighCardFlush(Object* scene) {
+static void LayoutHighCardFlush(Object* scene) {
   TableFrame frame(scene, {.felt = "blue", .motto = Looks()[0].name});
   const Vec2 besideCards = Vec2{706, -428} + AtEdge::Shift({1, 0});
   frame.MakeChips<BaseChipController>(
@@ -131,5 +132,7 @@ void LayoutHighCardFlush(Object* scene) {
   };
   frame.Connect(table, table->_server, settings);
 }
+
+static const GameTable kTable("HighCardFlush", LayoutHighCardFlush, GameTable::Counts<FlushLengthStats>);
 
 }  // namespace flush

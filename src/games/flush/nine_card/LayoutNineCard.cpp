@@ -1,12 +1,13 @@
-#include "games/flush/nine_card/LayoutNineCard.h"
-
+// The Nine Card Fortune Flush table: a red side, a black one, and the cards between them.
 #include "engine/view/AtEdge.h"
 #include "engine/view/Build.h"
 #include "games/flush/nine_card/NineCardFortuneFlushClient.h"
 #include "games/flush/nine_card/NineCardFortuneFlushPayoutTable.h"
 #include "games/flush/nine_card/NineCardFortuneFlushSettingPanel.h"
+#include "games/flush/shared/FlushLengthStats.h"
 #include "table/cards/DealerCards.h"
 #include "table/scene/BettingSteps.h"
+#include "table/scene/GameTable.h"
 #include "table/scene/TableFrame.h"
 
 namespace flush {
@@ -82,7 +83,7 @@ static void AddBets(TableFrame& frame, Client* table, NineCardFortuneFlushSettin
   table->AddPlayBet(frame, {.name = "Raise", .at = {733, -60}, .edge = {1, 0}}, "RAISE");
 }
 
-void LayoutNineCard(Object* scene) {
+static void LayoutNineCard(Object* scene) {
   TableFrame frame(scene, {.felt = "teal", .motto = "NINE CARD FORTUNE FLUSH"});
   auto* table = scene->Add<Client>();
   auto* settings = scene->Add<NineCardFortuneFlushSettingPanel>();
@@ -99,5 +100,7 @@ void LayoutNineCard(Object* scene) {
   frame.AddCardPlaces(Client::LaterCards());
   frame.Connect(table, table->_server, settings);
 }
+
+static const GameTable kTable("NineCardFortuneFlush", LayoutNineCard, GameTable::Counts<FlushLengthStats>);
 
 }  // namespace flush

@@ -3,6 +3,7 @@
 #include "engine/scene/Tween.h"
 #include "games/flush/nine_card/NineCardFortuneFlushPayoutTable.h"
 #include "games/flush/nine_card/NineCardFortuneFlushSettingPanel.h"
+#include "games/flush/shared/FlushLengthStats.h"
 #include "stats/records/StatController.h"
 #include "table/cards/DealerCards.h"
 #include "table/cards/HandRankItem.h"
@@ -69,7 +70,7 @@ Task NineCardFortuneFlushClient::AnimStartGame(FlushBetResult first3) {
   co_await AnimLength(first3, show);
   _cardController->ResetHightLight();
   _userHandRankItem->Dissmiss();
-  if (IsCounted()) StatController::NineCardFortuneFlush().ReportRound(1);
+  if (IsCounted()) StatController::Record().ReportRound(1);
   AskForPlay(1);
 }
 
@@ -122,7 +123,7 @@ Task NineCardFortuneFlushClient::AnimAnteResult(NineCardEnd end) {
   _payoutTable->MarkItem(_payoutTable->GetItemAnte(Length(round.making)), round.factor >= 0);
   co_await Seconds(0.2f * _speed);
   if (IsCounted()) {
-    auto& statistics = StatController::NineCardFortuneFlush();
+    auto& statistics = StatController::Record<FlushLengthStats>();
     statistics.ReportHighFlush(Length(round.making));
     if (round.factor > 0) statistics.ReportWin(1);
     if (round.factor == 0) statistics.ReportDraw(0);

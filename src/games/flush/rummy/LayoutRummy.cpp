@@ -1,5 +1,4 @@
-#include "games/flush/rummy/LayoutRummy.h"
-
+// The Three Card Rummy table: where everything lies, and how its parts know each other.
 #include "cards/CardHandRank.h"
 #include "games/flush/rummy/PointsLabel.h"
 #include "games/flush/rummy/ThreeCardRummyClient.h"
@@ -7,6 +6,7 @@
 #include "games/flush/rummy/ThreeCardRummySettingPanel.h"
 #include "table/cards/DealerCards.h"
 #include "table/scene/BettingSteps.h"
+#include "table/scene/GameTable.h"
 #include "table/scene/TableFrame.h"
 
 namespace flush {
@@ -35,7 +35,7 @@ static void AddBets(TableFrame& frame, Client* table, ThreeCardRummySettingPanel
   table->AddPlayBet(frame, Cloth::Play("Raise", 1), "RAISE");
 }
 
-void LayoutRummy(Object* scene) {
+static void LayoutRummy(Object* scene) {
   TableFrame frame(scene, {.felt = "green", .motto = "THREE CARD RUMMY"});
   auto* table = scene->Add<Client>();
   auto* settings = scene->Add<ThreeCardRummySettingPanel>();
@@ -54,5 +54,7 @@ void LayoutRummy(Object* scene) {
   frame.AddJackpot(GameType::THREE_CARD_POKER);
   frame.Connect(table, table->_server, settings);
 }
+
+static const GameTable kTable("ThreeCardRummy", LayoutRummy);
 
 }  // namespace flush

@@ -1,11 +1,11 @@
-#include "games/holdem/kavari/LayoutKavari.h"
-
+// The Kavari table: where everything lies, and how its parts know each other.
 #include "cards/CardHandRank.h"
 #include "games/holdem/kavari/KvrSceneController.h"
 #include "games/holdem/kavari/PokerKVRPayoutTable.h"
 #include "games/holdem/kavari/PokerKVRSettingPanel.h"
 #include "table/cards/DealerCards.h"
 #include "table/scene/BettingSteps.h"
+#include "table/scene/GameTable.h"
 #include "table/scene/TableFrame.h"
 
 namespace kavari {
@@ -15,7 +15,7 @@ static SpotStyle Raise(const std::string& name, float x, int stacks = 1) {
   return {.name = name, .at = {x, -12}, .size = 98, .stacks = stacks, .step = 77, .edge = {1, 0}};
 }
 
-void LayoutKavari(Object* scene) {
+static void LayoutKavari(Object* scene) {
   TableFrame frame(scene, {.felt = "green", .motto = "TEXAS HOLD'EM BONUS", .hasBoard = true});
   auto* table = scene->Add<KvrSceneController>();
   auto* settings = table->_settingPanel = scene->Add<PokerKVRSettingPanel>();
@@ -49,5 +49,7 @@ void LayoutKavari(Object* scene) {
   frame.AddJackpot();
   frame.Connect(table, server, settings);
 }
+
+static const GameTable kTable("Kavari", LayoutKavari);
 
 }  // namespace kavari

@@ -1,15 +1,15 @@
-#include "games/holdem/three_card/LayoutThreeCardHoldem.h"
-
+// The Three Card Hold'em table: where everything lies, and how its parts know each other.
 #include "games/holdem/three_card/ThreeCardHoldemPayoutTable.h"
 #include "games/holdem/three_card/ThreeCardHoldemSceneController.h"
 #include "games/holdem/three_card/ThreeCardHoldemSettingPanel.h"
 #include "table/cards/DealerCards.h"
 #include "table/scene/BettingSteps.h"
+#include "table/scene/GameTable.h"
 #include "table/scene/TableFrame.h"
 
 namespace three_card {
 
-void LayoutThreeCardHoldem(Object* scene) {
+static void LayoutThreeCardHoldem(Object* scene) {
   TableFrame frame(scene, {.felt = "blue", .motto = "THREE CARD HOLD'EM", .hasBoard = true});
   auto* table = scene->Add<ThreeCardHoldemSceneController>();
   table->_settings = scene->Add<ThreeCardHoldemSettingPanel>();
@@ -31,5 +31,7 @@ void LayoutThreeCardHoldem(Object* scene) {
   frame.AddJackpot();
   frame.Connect(table, server, table->_settings);
 }
+
+static const GameTable kTable("ThreeCardHoldem", LayoutThreeCardHoldem);
 
 }  // namespace three_card

@@ -39,7 +39,7 @@ static const char* PairText(int factor) {
 
 Task ThreeCardHoldemSceneController::AnimPairBet(int factor) {
   _pairWin = Amount(kPair) * factor;
-  StatController::ThreeCardHoldem().ReportBiggestWin(_pairWin);
+  StatController::Record().ReportBiggestWin(_pairWin);
   BetShow pair{.spot = SpotOf(kPair),
                .row = _payoutTable->RowOf(factor),
                .hand = PairText(factor),
@@ -80,7 +80,7 @@ Task ThreeCardHoldemSceneController::GameResultResponse(ThreeCardHoldemResult re
 
   RoundResult told{.outcome = result.outcome};
   if (result.outcome == CardHandCompareResult::Win) {
-    StatController::ThreeCardHoldem().ReportBiggestWin(result.credit + _pairWin);
+    StatController::Record().ReportBiggestWin(result.credit + _pairWin);
     if (!result.isDealerQualified) {
       _misController->ShowPushObject("Dealer's hand less than pair of fours");
       co_await Seconds(1.2f * _speed);

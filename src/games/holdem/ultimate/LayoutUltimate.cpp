@@ -1,10 +1,11 @@
-#include "games/holdem/ultimate/LayoutUltimate.h"
-
+// The table of Ultimate Texas Hold'em: where everything lies, and how its parts know each other.
+#include "games/holdem/ultimate/UltimateStats.h"
 #include "games/holdem/ultimate/UltimateTexasHoldemClient.h"
 #include "games/holdem/ultimate/UltimateTexasHoldemPayout.h"
 #include "games/holdem/ultimate/UltimateTexasHoldemSettingPanel.h"
 #include "table/cards/DealerCards.h"
 #include "table/scene/BettingSteps.h"
+#include "table/scene/GameTable.h"
 #include "table/scene/TableFrame.h"
 
 namespace ultimate {
@@ -28,7 +29,7 @@ static void AddBets(TableFrame& frame, UltimateTexasHoldemClient* table) {
   (*frame.steps)[UltimateTexasHoldemClient::kBonus88].spots[0]->view->SetShown(false);
 }
 
-void LayoutUltimate(Object* scene) {
+static void LayoutUltimate(Object* scene) {
   TableFrame frame(scene, {.felt = "burgundy", .motto = "ULTIMATE TEXAS HOLD'EM", .hasBoard = true});
   auto* table = scene->Add<UltimateTexasHoldemClient>();
   auto* settings = table->_settingPanel = scene->Add<UltimateTexasHoldemSettingPanel>();
@@ -52,5 +53,7 @@ void LayoutUltimate(Object* scene) {
   frame.AddJackpot();
   frame.Connect(table, table->_server, settings);
 }
+
+static const GameTable kTable("UltimateTexasHoldem", LayoutUltimate, GameTable::Counts<UltimateStats>);
 
 }  // namespace ultimate

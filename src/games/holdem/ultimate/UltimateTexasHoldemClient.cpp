@@ -3,6 +3,7 @@
 #include "app/player/UserController.h"
 #include "cards/HandText.h"
 #include "engine/view/Label.h"
+#include "games/holdem/ultimate/UltimateStats.h"
 #include "games/holdem/ultimate/UltimateTexasHoldemPayout.h"
 #include "games/holdem/ultimate/UltimateTexasHoldemSettingPanel.h"
 #include "stats/records/StatController.h"
@@ -121,7 +122,7 @@ Task UltimateTexasHoldemClient::HandleRiverRound(CardHand hand) {
 
 // By the category of the player's last hand.
 static void Report(const CardHand& hand) {
-  using Record = StatReportUltimateTexasHoldem;
+  using Record = UltimateStats;
   static constexpr RankStep<void (*)(Record&)> kCounts[] = {
       {CardHandRank::ROYAL_FLUSH_RANK, [](Record& record) { record.ReportRoyalFlush(); }},
       {CardHandRank::STRAIGHT_FLUSH_RANK, [](Record& record) { record.ReportStraightFlush(); }},
@@ -134,7 +135,7 @@ static void Report(const CardHand& hand) {
       {CardHandRank::ONE_PAIR_RANK, [](Record& record) { record.ReportOnePair(); }},
       {CardHandRank::HIGH_CARD_RANK, [](Record& record) { record.ReportHighCard(); }},
   };
-  AtRank(kCounts, hand.HandRank)(StatController::UltimateTexasHoldem());
+  AtRank(kCounts, hand.HandRank)(StatController::Record<UltimateStats>());
 }
 
 Task UltimateTexasHoldemClient::HandleEndGame(UltimateResult result) {

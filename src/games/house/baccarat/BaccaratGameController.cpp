@@ -133,7 +133,7 @@ Task BaccaratGameController::AnimStartGame(Decimal betMoney, BaccaratHands hands
 // Nine stacks of one bet, in a line from side to side.
 Task BaccaratGameController::AnimTieWin(BaccaratResult result) {
   SoundManager::GetInstance()->PlaySoundEffect(AudioName::WIN);
-  StatController::Baccarat().ReportBiggestWin(result.win);
+  StatController::Record().ReportBiggestWin(result.win);
   _gameResultPanel->ShowBaccaratTie(GameType::BACCARAT, result.win, true);
   const Decimal bet = _tie->total;
   _tie->Settle(result.credit);

@@ -1,9 +1,9 @@
-#include "games/house/baccarat/LayoutBaccarat.h"
-
+// The baccarat table: where everything lies, and how its parts know each other.
 #include "engine/view/Build.h"
 #include "games/house/baccarat/BaccaratGameController.h"
 #include "games/house/baccarat/CardSqueeze.h"
 #include "table/scene/ButtonSets.h"
+#include "table/scene/GameTable.h"
 #include "table/scene/TableFrame.h"
 #include "table/settings/BaseSettingPanel.h"
 #include "table/settings/CustomSlider.h"
@@ -43,7 +43,7 @@ static void AddChoices(Object* parent, BaccaratGameController* table) {
   table->_tieBet->Owner()->name = "TIE";
 }
 
-void LayoutBaccarat(Object* scene) {
+static void LayoutBaccarat(Object* scene) {
   TableFrame frame(scene, {.felt = "navy",
                            .motto = "A TIE PAYS 7 TO 1",
                            .picker = TableFrame::Picker::None,
@@ -73,5 +73,7 @@ void LayoutBaccarat(Object* scene) {
   table->_drawButton = frame.buttons->AddButton("DRAW", kDraw, "grey", [=] { table->OnClickDraw(); });
   frame.Connect(table, table->_server, scene->Add<BaseSettingPanel>());
 }
+
+static const GameTable kTable("Baccarat", LayoutBaccarat);
 
 }  // namespace baccarat

@@ -2,6 +2,7 @@
 
 #include "app/sound/SoundManager.h"
 #include "games/house/hi_lo/HiLoViews.h"
+#include "games/house/hi_lo/HighLowStats.h"
 #include "stats/records/StatController.h"
 #include "table/cards/HandRankItem.h"
 #include "table/chips/BaseChipController.h"
@@ -23,7 +24,7 @@ Decimal HiLoGameController::GetTotalBet() {
 
 void HiLoGameController::ShowFigures() {
   _streak->SetText(std::to_string(_currentStreak));
-  _best->SetText(std::to_string(StatController::HighLow().GetHighestStreak()));
+  _best->SetText(std::to_string(StatController::Record<HighLowStats>().GetHighestStreak()));
 }
 
 // ---- the player
@@ -73,8 +74,8 @@ Task HiLoGameController::AnimStartGame(Ids listFaceUpCard) {
 }
 
 void HiLoGameController::HandleWinBet(Decimal, const Ids& listDealCard, const Ids& listDealCardAfterAK, bool isHigh) {
-  StatController::HighLow().ReportWin(1);
-  StatController::HighLow().ReportRound(1);
+  StatController::Record().ReportWin(1);
+  StatController::Record().ReportRound(1);
   Run(AnimWinBet(listDealCard, listDealCardAfterAK, isHigh));
 }
 
@@ -111,8 +112,8 @@ Task HiLoGameController::AnimWinBet(Ids listDealCard, Ids listDealCardAfterAK, b
 
 Task HiLoGameController::AnimLoseGame(Ids listDealCard, bool isHigh) {
   constexpr int kBlinks = 5;
-  StatController::HighLow().ReportLose(1);
-  StatController::HighLow().ReportRound(1);
+  StatController::Record().ReportLose(1);
+  StatController::Record().ReportRound(1);
   co_await _cardController->AnimDealListCardFaceDown(listDealCard);
   (isHigh ? _highText : _lowText)->ShowCustom(isHigh ? "Higher" : "Lower");
   SoundManager::GetInstance()->PlaySoundEffect(AudioName::LOSE);
@@ -139,7 +140,7 @@ Task HiLoGameController::AnimCollect(Decimal money) {
 }
 
 Task HiLoGameController::AnimEndGame() {
-  StatController::HighLow().ReportHighestStreak(_currentStreak);
+  StatController::Record<HighLowStats>().ReportHighestStreak(_currentStreak);
   _payoutTable->ShowHightLight(-1);
   _highText->Dissmiss();
   _lowText->Dissmiss();

@@ -1,10 +1,11 @@
-#include "games/house/hi_lo/LayoutHiLo.h"
-
+// The Hi-Lo table: where everything lies, and how its parts know each other.
 #include "games/house/hi_lo/HiLoGameController.h"
 #include "games/house/hi_lo/HiLoViews.h"
+#include "games/house/hi_lo/HighLowStats.h"
 #include "table/cards/HandRankItem.h"
 #include "table/panels/MoneyPill.h"
 #include "table/scene/BettingSteps.h"
+#include "table/scene/GameTable.h"
 #include "table/scene/TableFrame.h"
 #include "table/settings/BaseSettingPanel.h"
 
@@ -34,7 +35,7 @@ static Label* DrawAnswer(const Button* button, const char* icon) {
   return factor;
 }
 
-void LayoutHiLo(Object* scene) {
+static void LayoutHiLo(Object* scene) {
   TableFrame frame(scene, {.felt = "teal",
                            .motto = "HIGHER OR LOWER?",
                            .message = Vec2{0, -448},
@@ -69,5 +70,7 @@ void LayoutHiLo(Object* scene) {
   table->_collectButton = buttons->AddButton("COLLECT", kCollect, "gold", [=] { table->OnClickCollect(); });
   frame.Connect(table, table->_server, scene->Add<BaseSettingPanel>());
 }
+
+static const GameTable kTable("HiLo", LayoutHiLo, GameTable::Counts<HighLowStats>);
 
 }  // namespace hi_lo

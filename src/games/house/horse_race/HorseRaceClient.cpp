@@ -147,14 +147,14 @@ Task HorseRaceClient::AnimEndGame(std::vector<HorseRaceResult> results) {
   _buttons->HideAll();
   _cardController->ShowWinLose(_race.winner);
   co_await Seconds(1.2f * _speed);
-  StatController::HorseRace().ReportRound(1);
+  StatController::Record().ReportRound(1);
   Decimal credit;
   for (const HorseRaceResult& result : results) {
     ChipSpot* spot = SpotOf(result.suitCard);
     if (result.payoutRate == 0) {
       spot->Settle(0);
       co_await spot->MoveTo(false, false);
-      StatController::HorseRace().ReportLose(1);
+      StatController::Record().ReportLose(1);
       co_await Seconds(0.5f * _speed);
       continue;
     }

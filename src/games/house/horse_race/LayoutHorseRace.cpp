@@ -1,15 +1,15 @@
-#include "games/house/horse_race/LayoutHorseRace.h"
-
+// The horse race: where everything lies, and how its parts know each other.
 #include "games/house/horse_race/HorseRaceBetPanel.h"
 #include "games/house/horse_race/HorseRaceCardController.h"
 #include "games/house/horse_race/HorseRaceClient.h"
 #include "table/scene/ButtonSets.h"
+#include "table/scene/GameTable.h"
 #include "table/scene/TableFrame.h"
 #include "table/settings/BaseSettingPanel.h"
 
 namespace horse_race {
 
-void LayoutHorseRace(Object* scene) {
+static void LayoutHorseRace(Object* scene) {
   constexpr Vec2 kButton{262, 112};
   constexpr ButtonPlace kCorner{{805, -458}, kButton}, kBeside{{525, -458}, kButton};
   TableFrame frame(scene, {.felt = "olive", .picker = TableFrame::Picker::None, .message = Vec2{0, -448}});
@@ -38,5 +38,7 @@ void LayoutHorseRace(Object* scene) {
   table->_skipRace = buttons->AddButton("FINISH", kBeside, "grey", [=] { table->OnClickSkipRace(); });
   frame.Connect(table, table->_server, scene->Add<BaseSettingPanel>());
 }
+
+static const GameTable kTable("HorseRace", LayoutHorseRace);
 
 }  // namespace horse_race

@@ -1,7 +1,8 @@
-#include "games/house/red_dog/LayoutRedDog.h"
-
+// The Red Dog table: where everything lies, and how its parts know each other.
 #include "games/house/red_dog/RedDogClient.h"
+#include "games/house/red_dog/RedDogStats.h"
 #include "table/scene/BettingSteps.h"
+#include "table/scene/GameTable.h"
 #include "table/scene/TableFrame.h"
 #include "table/settings/BaseSettingPanel.h"
 #include "table/settings/CustomSlider.h"
@@ -12,7 +13,7 @@ static SpotStyle Spot(const std::string& name, float y) {
   return {.name = name, .at = {733, y}, .edge = {1, 0}};
 }
 
-void LayoutRedDog(Object* scene) {
+static void LayoutRedDog(Object* scene) {
   TableFrame frame(scene, {.felt = "burgundy",
                            .motto = "BETWEEN THE TWO",
                            .message = Vec2{0, -300},
@@ -37,5 +38,7 @@ void LayoutRedDog(Object* scene) {
   table->_wager->Owner()->Add<AtEdge>(Vec2{1, -1});
   frame.Connect(table, table->_server, scene->Add<BaseSettingPanel>());
 }
+
+static const GameTable kTable("RedDog", LayoutRedDog, GameTable::Counts<RedDogStats>);
 
 }  // namespace red_dog

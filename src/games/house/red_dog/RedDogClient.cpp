@@ -1,5 +1,6 @@
 #include "games/house/red_dog/RedDogClient.h"
 
+#include "games/house/red_dog/RedDogStats.h"
 #include "stats/records/StatController.h"
 #include "table/cards/HandRankItem.h"
 #include "table/chips/BaseChipController.h"
@@ -76,7 +77,7 @@ Task RedDogClient::HandleConsecutiveCard(int card, RedDogResult result, int spre
   co_await Seconds(1.2f * _speed);
   if (result.win > 0) {
     _userHandRankItem->ShowCustom("Spread match");
-    StatController::RedDog().ReportSpreadCount(spread);
+    StatController::Record<RedDogStats>().ReportSpreadCount(spread);
     co_await Seconds(1.2f * _speed);
     co_await AnimWin(result);
     co_return;
@@ -99,7 +100,7 @@ Task RedDogClient::HandleDuplicate(int card, RedDogResult result) {
     co_return;
   }
   _userHandRankItem->ShowCustom("3 cards match");
-  StatController::RedDog().Report3CardMatch();
+  StatController::Record<RedDogStats>().Report3CardMatch();
   co_await Seconds(1.4f * _speed);
   co_await AnimWin(result);
 }

@@ -1,6 +1,6 @@
-#include "games/house/roulette_poker/LayoutRuvelle.h"
-
+// The Roulette Poker table: where everything lies, and how its parts know each other.
 #include "games/house/roulette_poker/RuvelleClient.h"
+#include "table/scene/GameTable.h"
 #include "table/scene/TableFrame.h"
 #include "table/settings/BaseSettingPanel.h"
 
@@ -100,7 +100,7 @@ void AddFields(BetBoard* board) {
 
 }  // namespace
 
-void LayoutRuvelle(Object* scene) {
+static void LayoutRuvelle(Object* scene) {
   TableFrame frame(
       scene,
       {.felt = "purple", .picker = TableFrame::Picker::Keeps, .message = Vec2{0, -448}, .ownHand = Vec2{364, 314}});
@@ -118,5 +118,7 @@ void LayoutRuvelle(Object* scene) {
   frame.AddJackpot();
   frame.Connect(table, table->_server, scene->Add<Settings>());
 }
+
+static const GameTable kTable("Ruvelle", LayoutRuvelle);
 
 }  // namespace roulette_poker

@@ -34,7 +34,7 @@ Task RuvelleClient::Blink(size_t field) {
 
 // What is lost goes first: what still lies there in the end has won.
 Task RuvelleClient::SettleBoard(std::vector<int> cards) {
-  auto& statistics = StatController::Ruvelle();
+  auto& statistics = StatController::Record();
   for (size_t i = 0; i < kSlots; ++i) {
     if (_board->SpotOf(i)->total <= 0) continue;
     const bool isWon = Payout(i, cards) > 0;
@@ -75,7 +75,7 @@ Task RuvelleClient::HandleEndGame(std::vector<int> cards) {
   const Decimal credit = _server->RequestPay();
   if (credit > 0) {
     const Decimal won = credit - _board->Total();  // only stakes that have won still lie there
-    StatController::Ruvelle().ReportBiggestWin(won);
+    StatController::Record().ReportBiggestWin(won);
     _gameResultPanel->ShowWin(GameType::RUVELLE, won);
     co_await Seconds(1.5f * _speed);
     _baseChipController->MoveAllChipToUser(true);

@@ -1,7 +1,8 @@
-#include "games/house/sic_bo/LayoutSicbo.h"
-
+// The Sic Bo table: where everything lies, and how its parts know each other.
 #include "games/house/sic_bo/SicboDiceShaker.h"
 #include "games/house/sic_bo/SicboGameController.h"
+#include "games/house/sic_bo/SicboStats.h"
+#include "table/scene/GameTable.h"
 #include "table/scene/TableFrame.h"
 #include "table/settings/BaseSettingPanel.h"
 #include "values/PlayerPrefKey.h"
@@ -104,7 +105,7 @@ void AddFields(BetBoard* board) {
 
 }  // namespace
 
-void LayoutSicbo(Object* scene) {
+static void LayoutSicbo(Object* scene) {
   TableFrame frame(scene, {.felt = "burgundy", .picker = TableFrame::Picker::Keeps});
   auto* table = scene->Add<SicboGameController>();
   table->_server = scene->Add<SicboServer>();
@@ -124,5 +125,7 @@ void LayoutSicbo(Object* scene) {
   table->_winMoneyText->Owner()->SetActive(false);
   frame.Connect(table, table->_server, scene->Add<BaseSettingPanel>());
 }
+
+static const GameTable kTable("Sicbo", LayoutSicbo, GameTable::Counts<SicboStats>);
 
 }  // namespace sic_bo

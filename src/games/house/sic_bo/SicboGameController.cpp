@@ -4,6 +4,7 @@
 #include "app/sound/SoundManager.h"
 #include "engine/scene/Tween.h"
 #include "games/house/sic_bo/SicboDiceShaker.h"
+#include "games/house/sic_bo/SicboStats.h"
 #include "stats/records/StatController.h"
 #include "table/chips/BaseChipController.h"
 #include "table/panels/UserMoneyPanel.h"
@@ -68,8 +69,8 @@ Task SicboGameController::AnimResult(Dice dice) {
   BeginRound();
   _board->Close();
   const Decimal staked = _board->Total();
-  StatController::Sicbo().ReportRound(1);
-  StatController::Sicbo().ReportBiggestBet(staked);
+  StatController::Record().ReportRound(1);
+  StatController::Record<SicboStats>().ReportBiggestBet(staked);
   MyPlayerDataSaver::SetBool(PlayerPrefKey::DidPlayNewGame, true);
 
   co_await _diceShaker->DoShakeEffect(dice);
@@ -78,7 +79,7 @@ Task SicboGameController::AnimResult(Dice dice) {
   const Decimal credit = _server->RequestPay();
   if (credit > 0) {
     _baseChipController->MoveAllChipToUser(true);
-    StatController::Sicbo().ReportBiggestWin(credit.Truncate());
+    StatController::Record().ReportBiggestWin(credit.Truncate());
     AnimWinMoney(credit);
     co_await Seconds(1.7f * _speed);  // the next buttons come where the sum stands
   }

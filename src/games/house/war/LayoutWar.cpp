@@ -1,13 +1,14 @@
-#include "games/house/war/LayoutWar.h"
-
+// The Casino War table: where everything lies, and how its parts know each other.
+#include "games/house/war/CasinoWarStats.h"
 #include "games/house/war/WarGameController.h"
 #include "table/scene/BettingSteps.h"
+#include "table/scene/GameTable.h"
 #include "table/scene/TableFrame.h"
 #include "table/settings/BaseSettingPanel.h"
 
 namespace war {
 
-void LayoutWar(Object* scene) {
+static void LayoutWar(Object* scene) {
   constexpr ButtonPlace kSurrender{{-798, -458}, {284, 112}};  // a long word
   TableFrame frame(scene, {.felt = "red", .motto = "A TIE PAYS 10 TO 1", .ownHand = Vec2{0, 20}, .hidesMotto = true});
   auto* table = scene->Add<WarGameController>();
@@ -27,5 +28,7 @@ void LayoutWar(Object* scene) {
       frame.buttons->AddButton("SURRENDER", kSurrender, "red", [=] { table->OnClickSurrender(); });
   frame.Connect(table, table->_server, scene->Add<BaseSettingPanel>());
 }
+
+static const GameTable kTable("CasinoWar", LayoutWar, GameTable::Counts<CasinoWarStats>);
 
 }  // namespace war

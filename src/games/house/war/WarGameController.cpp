@@ -1,5 +1,6 @@
 #include "games/house/war/WarGameController.h"
 
+#include "games/house/war/CasinoWarStats.h"
 #include "stats/records/StatController.h"
 #include "table/cards/HandRankItem.h"
 #include "table/chips/BaseChipController.h"
@@ -40,7 +41,7 @@ Task WarGameController::AnimStartGame(int userCardID, int dealerCardID) {
   co_await _cardController->Deal(userCardID, dealerCardID);
   if (WarRules::GetPoint(userCardID) == WarRules::GetPoint(dealerCardID)) {
     _userHandRankItem->ShowCustom("Both card equal");
-    StatController::CasinoWar().ReportTie();
+    StatController::Record<CasinoWarStats>().ReportTie();
     co_await Seconds(0.7f * _speed);
     _server->RequestTie();
     co_return;
@@ -73,8 +74,8 @@ Task WarGameController::AnimWar(Decimal betMoney, int userCardID, int dealerCard
 Task WarGameController::AnimSurrender(Decimal betMoney) {
   _trail->Dissmiss();
   _userHandRankItem->Dissmiss();
-  StatController::CasinoWar().ReportSurrender();
-  StatController::CasinoWar().ReportBiggestWin(_currentTotalWin);
+  StatController::Record<CasinoWarStats>().ReportSurrender();
+  StatController::Record().ReportBiggestWin(_currentTotalWin);
   // The player takes the ante back and hands half of it over.
   _ante->Settle(betMoney);
   co_await _ante->MoveTo(true, false);
@@ -92,7 +93,7 @@ Task WarGameController::AnimEndGame(WarResult result) {
   using enum WarEndGameType;
   const bool isLost = result.type == DEALER_WIN;
   const bool isTie = result.type == TIE_AFTER_WAR;
-  if (isTie) StatController::CasinoWar().ReportTie();
+  if (isTie) StatController::Record<CasinoWarStats>().ReportTie();
   co_await Seconds(0.1f * _speed);
   _userHandRankItem->ShowCustom(isTie ? "Both card equal" : isLost ? "Dealer card higher" : "User card higher");
   co_await Seconds(0.9f * _speed);
@@ -103,7 +104,7 @@ Task WarGameController::AnimEndGame(WarResult result) {
   if (_war->total > 0) told.bets.push_back({.spot = _war, .back = isLost ? 0 : _war->total});
   co_await AnimResult(told);
   _currentTotalWin += result.win;
-  StatController::CasinoWar().ReportBiggestWin(_currentTotalWin);
+  StatController::Record().ReportBiggestWin(_currentTotalWin);
   co_await _cardController->AnimMoveAllCardToPot();
   co_await FinishRound();
 }

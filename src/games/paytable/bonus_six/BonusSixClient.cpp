@@ -2,6 +2,7 @@
 
 #include "app/player/UserController.h"
 #include "games/paytable/bonus_six/BonusSixPayoutTable.h"
+#include "games/paytable/bonus_six/BonusSixStats.h"
 #include "stats/records/StatController.h"
 #include "table/cards/HandRankItem.h"
 #include "table/chips/BaseChipController.h"
@@ -110,7 +111,7 @@ Task BonusSixClient::HandleEndGame(BonusSixResult result) {
 }
 
 Task BonusSixClient::TakeInsurance() {
-  StatController::BonusSix().ReportInsurrance();
+  StatController::Record<BonusSixStats>().ReportInsurrance();
   for (ChipSpot* spot : {SpotOf(kInsurance), _cardBets[2]}) {
     if (spot->total <= 0) continue;
     spot->Settle(0);

@@ -1,14 +1,15 @@
-#include "games/paytable/bonus_six/LayoutBonusSix.h"
-
+// Builds the table of Bonus Six.
 #include "games/paytable/bonus_six/BonusSixClient.h"
 #include "games/paytable/bonus_six/BonusSixPayoutTable.h"
 #include "games/paytable/bonus_six/BonusSixSettingPanel.h"
+#include "games/paytable/bonus_six/BonusSixStats.h"
 #include "games/paytable/shared/RowCloth.h"
 #include "table/scene/BettingSteps.h"
+#include "table/scene/GameTable.h"
 
 namespace paytable {
 
-void LayoutBonusSix(Object* scene) {
+static void LayoutBonusSix(Object* scene) {
   TableFrame frame(scene, RowCloth::Style("purple", "BONUS SIX"));
   frame.MakeChips<BaseChipController>(RowCloth::Chips());
   auto* table = scene->Add<BonusSixClient>();
@@ -42,5 +43,7 @@ void LayoutBonusSix(Object* scene) {
   frame.AddJackpot();
   frame.Connect(table, table->_server, scene->Add<BonusSixSettingPanel>());
 }
+
+static const GameTable kTable("BonusSix", LayoutBonusSix, GameTable::Counts<BonusSixStats>);
 
 }  // namespace paytable

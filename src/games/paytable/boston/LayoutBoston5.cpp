@@ -1,14 +1,14 @@
-#include "games/paytable/boston/LayoutBoston5.h"
-
+// Builds the table of Boston 5.
 #include "games/paytable/boston/Boston5Client.h"
 #include "games/paytable/boston/Boston5PayoutTable.h"
 #include "games/paytable/shared/RowCloth.h"
 #include "table/scene/BettingSteps.h"
+#include "table/scene/GameTable.h"
 #include "table/settings/BaseSettingPanel.h"
 
 namespace paytable {
 
-void LayoutBoston5(Object* scene) {
+[[maybe_unused]] static void LayoutBoston5(Object* scene) {
   TableFrame::Style style = RowCloth::Style("teal", "BOSTON 5");
   style.dealerHand = Vec2{726, 340};
   style.mottoPlace = Vec2{-110, -330};
@@ -44,5 +44,9 @@ void LayoutBoston5(Object* scene) {
   table->_dealerCards = RowCards::Make(frame.cards, dealer);
   frame.Connect(table, table->_server, scene->Add<BaseSettingPanel>());
 }
+
+#ifdef DEVELOPER_BUILD
+static const GameTable kTable("Boston5", LayoutBoston5);
+#endif
 
 }  // namespace paytable

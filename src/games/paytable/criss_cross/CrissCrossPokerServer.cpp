@@ -1,5 +1,6 @@
 #include "games/paytable/criss_cross/CrissCrossPokerServer.h"
 
+#include "games/paytable/criss_cross/FiveCardBonusStats.h"
 #include "stats/records/StatController.h"
 
 namespace paytable {
@@ -66,7 +67,7 @@ SideBetResult CrissCrossPokerServer::GetResultFiveCardBonus() const {
   const SideBetResult result = CrissCrossPokerRules::FiveCardBonus(_deal, _stakes.fiveCard);
   if (result.BetMoney <= 0) return result;
   Pay(result.Credit());
-  auto& statistics = StatController::CrissCrossPoker();
+  auto& statistics = StatController::Record<FiveCardBonusStats>();
   statistics.ReportRound5Card(1);
   if (result.Payout > 0) {
     statistics.ReportBiggestWin5Card(result.WinMoney);
@@ -79,7 +80,7 @@ SideBetResult CrissCrossPokerServer::GetResultFiveCardBonus() const {
 
 // The round counts as one result, and so does each of its three lines.
 void CrissCrossPokerServer::ReportLines(const CrissCrossPokerResult& result) const {
-  auto& statistics = StatController::CrissCrossPoker();
+  auto& statistics = StatController::Record<FiveCardBonusStats>();
   statistics.ReportRound(4);
   for (const int rate : {result.acrossRate + result.downRate, result.acrossRate, result.downRate, result.middleRate}) {
     if (rate > 0) {
@@ -102,7 +103,7 @@ void CrissCrossPokerServer::ReportFold(const SideBetResult& fiveCard) const {
 
 void CrissCrossPokerServer::ReportResult(const Decimal& lines, const SideBetResult& fiveCard) {
   const Decimal total = lines + (fiveCard.Payout > 0 ? fiveCard.WinMoney : -fiveCard.BetMoney);
-  auto& statistics = StatController::CrissCrossPoker();
+  auto& statistics = StatController::Record<FiveCardBonusStats>();
   total > 0 ? statistics.ReportBiggestWin(total) : statistics.ReportBiggestLose(total);
 }
 

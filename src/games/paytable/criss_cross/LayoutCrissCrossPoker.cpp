@@ -1,11 +1,12 @@
-#include "games/paytable/criss_cross/LayoutCrissCrossPoker.h"
-
+// Builds the table of Criss Cross Poker.
 #include "engine/view/AtEdge.h"
 #include "games/paytable/criss_cross/CrissCrossPokerGameController.h"
 #include "games/paytable/criss_cross/CrissCrossPokerPayoutTable.h"
 #include "games/paytable/criss_cross/CrissCrossPokerResultPanel.h"
 #include "games/paytable/criss_cross/CrissCrossPokerSettingPanel.h"
+#include "games/paytable/criss_cross/FiveCardBonusStats.h"
 #include "table/scene/BettingSteps.h"
+#include "table/scene/GameTable.h"
 #include "table/scene/TableFrame.h"
 
 namespace paytable {
@@ -29,7 +30,7 @@ static SpotStyle Line(const std::string& name, int row) {
           .edge = {1, 0}};
 }
 
-void LayoutCrissCrossPoker(Object* scene) {
+static void LayoutCrissCrossPoker(Object* scene) {
   TableFrame frame(scene, {.felt = "purple",
                            .motto = "CRISS CROSS POKER",
                            .message = Vec2{-270, -260},
@@ -66,5 +67,7 @@ void LayoutCrissCrossPoker(Object* scene) {
   table->_cardController = RowCards::Make(frame.cards, cards);
   frame.Connect(table, table->_server, settings);
 }
+
+static const GameTable kTable("CrissCrossPoker", LayoutCrissCrossPoker, GameTable::Counts<FiveCardBonusStats>);
 
 }  // namespace paytable

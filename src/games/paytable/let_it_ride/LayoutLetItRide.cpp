@@ -1,14 +1,14 @@
-#include "games/paytable/let_it_ride/LayoutLetItRide.h"
-
+// Builds the table of Let It Ride.
 #include "games/paytable/let_it_ride/LetItRideGameController.h"
 #include "games/paytable/let_it_ride/LetItRidePayoutTable.h"
 #include "games/paytable/let_it_ride/LetItRideSettingPanel.h"
 #include "games/paytable/shared/RowCloth.h"
 #include "table/scene/BettingSteps.h"
+#include "table/scene/GameTable.h"
 
 namespace paytable {
 
-void LayoutLetItRide(Object* scene) {
+static void LayoutLetItRide(Object* scene) {
   TableFrame frame(scene, RowCloth::Style("orange", "LET'EM RIDE"));
   frame.MakeChips<BaseChipController>(RowCloth::Chips());
   auto* table = scene->Add<LetItRideGameController>();
@@ -41,5 +41,7 @@ void LayoutLetItRide(Object* scene) {
   frame.AddJackpot();
   frame.Connect(table, table->_server, settings);
 }
+
+static const GameTable kTable("LetItRide", LayoutLetItRide);
 
 }  // namespace paytable

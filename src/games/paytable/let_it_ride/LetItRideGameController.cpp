@@ -28,7 +28,7 @@ bool LetItRideGameController::StartRound() {
 
 Task LetItRideGameController::HandleStartGame(ThreeCardBetResult threeCard) {
   BeginRound(threeCard.Credit());
-  StatController::LetItRide().ReportBiggestWin(threeCard.Credit());
+  StatController::Record().ReportBiggestWin(threeCard.Credit());
   _payoutTable->ScrollToTop();
   co_await _cardController->Deal(_server->GetListCurrentCard(), RowCards::Between(0, kSeen));
   co_await Seconds(0.3f * _speed);

@@ -1,15 +1,16 @@
-#include "games/paytable/mississippi/LayoutMisStud.h"
-
+// Builds the table of Mississippi Stud.
 #include "games/paytable/mississippi/MisStudGameController.h"
 #include "games/paytable/mississippi/MisStudPayoutTable.h"
 #include "games/paytable/mississippi/MisStudSettingPanel.h"
+#include "games/paytable/mississippi/MisStudStats.h"
 #include "games/paytable/shared/RowCloth.h"
 #include "table/panels/KavariJackpotController.h"
 #include "table/scene/BettingSteps.h"
+#include "table/scene/GameTable.h"
 
 namespace paytable {
 
-void LayoutMisStud(Object* scene) {
+static void LayoutMisStud(Object* scene) {
   TableFrame frame(scene, RowCloth::Style("navy", "MISSISSIPPI STUD"));
   frame.MakeChips<BaseChipController>(RowCloth::Chips());
   auto* table = scene->Add<MisStudGameController>();
@@ -51,5 +52,7 @@ void LayoutMisStud(Object* scene) {
   };
   frame.Connect(table, table->_server, settings);
 }
+
+static const GameTable kTable("MisStud", LayoutMisStud, GameTable::Counts<MisStudStats>);
 
 }  // namespace paytable

@@ -151,10 +151,10 @@ Task MisStudGameController::AnimEndGame(MisStudEnd end) {
   Decide();
   if (end.isFolded) {
     _userHandRankItem->Dissmiss();  // cards that are turned now may make it another hand
-    StatController::MisStud().ReportBiggestWin(end.threeCard.Credit());
+    StatController::Record().ReportBiggestWin(end.threeCard.Credit());
     co_await ShowFoldedCards(end.main);
   } else {
-    StatController::MisStud().ReportBiggestWin(end.main.credit + end.threeCard.Credit() + end.sixCard.WinMoney);
+    StatController::Record().ReportBiggestWin(end.main.credit + end.threeCard.Credit() + end.sixCard.WinMoney);
     co_await AnimWinJackpotPoker();
     co_await AnimResultOf(end.main);
   }

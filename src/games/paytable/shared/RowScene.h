@@ -6,7 +6,6 @@
 #include "table/rules/PokerSideBets.h"
 #include "table/scene/BaseGameScene.h"
 
-class BaseStatReporter;
 class ThreeCardBonusPayoutTable;
 
 namespace paytable {

@@ -1,14 +1,15 @@
-#include "games/paytable/video_poker/LayoutVideoPoker.h"
-
+// Builds the machine of Video Poker.
 #include "engine/view/AtEdge.h"
 #include "engine/view/Build.h"
 #include "games/paytable/video_poker/VideoPokerCardHand.h"
 #include "games/paytable/video_poker/VideoPokerClient.h"
 #include "games/paytable/video_poker/VideoPokerPayTable.h"
 #include "games/paytable/video_poker/VideoPokerRebuyPanel.h"
+#include "games/paytable/video_poker/VideoPokerStats.h"
 #include "table/panels/MoneyPill.h"
 #include "table/panels/UserMoneyPanel.h"
 #include "table/scene/ButtonSets.h"
+#include "table/scene/GameTable.h"
 #include "table/scene/TableFrame.h"
 #include "table/settings/BaseSettingPanel.h"
 
@@ -37,7 +38,7 @@ ButtonPlace Key(int number) {
 
 }  // namespace
 
-void LayoutVideoPoker(Object* scene) {
+static void LayoutVideoPoker(Object* scene) {
   TableFrame frame(scene, {.felt = "blue", .picker = TableFrame::Picker::None});
   auto* table = scene->Add<VideoPokerClient>();
   table->_server = scene->Add<VideoPokerServer>();
@@ -79,5 +80,7 @@ void LayoutVideoPoker(Object* scene) {
     hidden->SetActive(false);
   }
 }
+
+static const GameTable kTable("VideoPoker", LayoutVideoPoker, GameTable::Counts<VideoPokerStats>);
 
 }  // namespace paytable

@@ -1,6 +1,7 @@
 #include "games/paytable/video_poker/VideoPokerServer.h"
 
 #include "app/player/UserController.h"
+#include "games/paytable/video_poker/VideoPokerStats.h"
 #include "stats/records/StatController.h"
 
 namespace paytable {
@@ -93,7 +94,7 @@ void VideoPokerServer::Report(const VideoPokerHandResult& result) const {
       &Record::ReportRoyalFlush,  &Record::ReportStraightFlush, &Record::ReportFourOfKind,
       &Record::ReportFullHouse,   &Record::ReportFlush,         &Record::ReportStraight,
       &Record::ReportThreeOfKind, &Record::ReportTwoPair,       &Record::ReportJacksOrBetter};
-  auto& statistics = StatController::VideoPoker();
+  auto& statistics = StatController::Record<VideoPokerStats>();
   statistics.ReportRound(1);
   if (result.winCredit > 0) {
     statistics.ReportWin(1);

@@ -1,13 +1,14 @@
-#include "games/seats/omaha/LayoutOmahaPoker.h"
-
+// Builds the table of Omaha.
 #include "games/seats/omaha/OmahaPokerGameController.h"
 #include "games/seats/omaha/OmahaPokerRules.h"
+#include "games/seats/omaha/OmahaStats.h"
 #include "games/seats/shared/LayoutSeats.h"
+#include "table/scene/GameTable.h"
 #include "values/PlayerPrefKey.h"
 
 namespace seats::omaha {
 
-void LayoutOmahaPoker(Object* scene) {
+static void LayoutOmahaPoker(Object* scene) {
   static const OmahaPokerRules kRules;
   auto* table = scene->Add<OmahaPokerGameController>();
   Object* cloth = LayoutSeats(
@@ -23,5 +24,7 @@ void LayoutOmahaPoker(Object* scene) {
                    {"Half the pot for the lowest hand", PlayerPrefKey::OmahaHighLowMode}}});
   table->_highLowPanel = HighLowPanel::Make(cloth);
 }
+
+static const GameTable kTable("OmahaPoker", LayoutOmahaPoker, GameTable::Counts<OmahaStats>);
 
 }  // namespace seats::omaha

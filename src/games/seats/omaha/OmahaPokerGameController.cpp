@@ -2,6 +2,7 @@
 
 #include "app/player/UserController.h"
 #include "cards/HandText.h"
+#include "games/seats/omaha/OmahaStats.h"
 #include "stats/records/StatController.h"
 #include "values/PlayerPrefKey.h"
 
@@ -44,7 +45,7 @@ void OmahaPokerGameController::ClearOwnHand() {
 
 // The biggest win is what a whole hand brought, which every table counts.
 void OmahaPokerGameController::CountWin(const PotResult& result) {
-  if (result.isLowHand) StatController::OmahaPoker().ReportLowHand();
+  if (result.isLowHand) StatController::Record<OmahaStats>().ReportLowHand();
 }
 
 }  // namespace seats::omaha

@@ -1,14 +1,15 @@
-#include "games/seats/stud/LayoutStud5.h"
-
+// Builds the table of five-card stud.
 #include "games/seats/shared/LayoutSeats.h"
+#include "games/seats/shared/SeatsStats.h"
 #include "games/seats/stud/Stud5GameController.h"
 #include "games/seats/stud/Stud5Rules.h"
+#include "table/scene/GameTable.h"
 #include "values/GameSetting.h"
 #include "values/PlayerPrefKey.h"
 
 namespace seats::stud {
 
-void LayoutStud5(Object* scene) {
+static void LayoutStud5(Object* scene) {
   static const Stud5Rules kRules;
   LayoutSeats(scene, scene->Add<Stud5GameController>(),
               {.rules = kRules,
@@ -31,5 +32,7 @@ void LayoutStud5(Object* scene) {
                .sideSeatsAt = 60,
                .hasLargeTable = false});
 }
+
+static const GameTable kTable("Stud5", LayoutStud5, GameTable::Counts<SeatsStats>);
 
 }  // namespace seats::stud

@@ -1,8 +1,9 @@
-#include "games/seats/texas/LayoutTexasHoldem.h"
-
+// Builds the table of Texas Hold'em.
 #include "games/seats/shared/LayoutSeats.h"
+#include "games/seats/shared/SeatsStats.h"
 #include "games/seats/texas/TexasHoldemGameController.h"
 #include "games/seats/texas/TexasHoldemRules.h"
+#include "table/scene/GameTable.h"
 #include "values/PlayerPrefKey.h"
 
 namespace seats::texas {
@@ -12,7 +13,7 @@ static std::string NameOfLevel(int level) {
   return kNames[level];
 }
 
-void LayoutTexasHoldem(Object* scene) {
+static void LayoutTexasHoldem(Object* scene) {
   static const TexasHoldemRules kRules;
   LayoutSeats(scene, scene->Add<TexasHoldemGameController>(),
               {.rules = kRules,
@@ -26,5 +27,7 @@ void LayoutTexasHoldem(Object* scene) {
                           Raises(PlayerPrefKey::TexasHoldemMaxRaise),
                           {"Opponents", PlayerPrefKey::TexasHoldemAiLevel, 0, 5, 0, NameOfLevel}}});
 }
+
+static const GameTable kTable("TexasHoldem", LayoutTexasHoldem, GameTable::Counts<SeatsStats>);
 
 }  // namespace seats::texas

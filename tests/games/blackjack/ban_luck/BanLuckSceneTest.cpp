@@ -1,4 +1,5 @@
 // Rounds of Ban Luck as a player sees them, with stacked cards: every way that a round can end, to the last chip.
+#include "games/blackjack/ban_luck/BanLuckStats.h"
 #include "play/TableTest.h"
 #include "stats/records/StatController.h"
 #include "values/GameSetting.h"
@@ -73,7 +74,7 @@ TEST_F(BanLuckSceneTest, EverySettledSeatIsCountedOnce) {
   Deal(kSeats + "Qs 9c");
   Tap({"REVEAL Windy", "REVEAL ALL"});
   WaitFor("OK");
-  const BanLuckStats& stats = StatController::BanLuck();
+  const auto& stats = StatController::Record<ban_luck::BanLuckStats>(GameType::BAN_LUCK);
   EXPECT_EQ(stats._totalRound, 6);
   EXPECT_EQ(stats._totalWin, 3);
   EXPECT_EQ(stats._totalLose, 3);

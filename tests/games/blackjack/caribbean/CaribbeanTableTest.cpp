@@ -1,6 +1,7 @@
 // Caribbean Blackjack as a player sees it: two hands, and the poker bet on their first cards.
 #include "engine/scene/Object.h"
 #include "games/blackjack/PlayedTable.h"
+#include "games/blackjack/shared/BlackjackStats.h"
 #include "stats/records/StatController.h"
 #include "table/rules/BaseGameServer.h"
 #include "values/SceneName.h"
@@ -19,7 +20,8 @@ TEST_F(CaribbeanTable, Endings) {
           {"SPLIT 10", "STAND", "STAND", "SPLIT 10", "STAND", "STAND"},
           40}},
         without);
-  EXPECT_EQ(StatController::CaribbeanBlackjack()._totalRound, 2 + 2 + 2 + 2 + 4);
+  EXPECT_EQ(StatController::Record<blackjack::BlackjackStats>(GameType::CARIBBEAN_BLACKJACK)._totalRound,
+            2 + 2 + 2 + 2 + 4);
 
   Deal("10s 8s 10h 6h 9h Kc", without);
   World::Scene()->ForEach<BaseGameServer>(

@@ -1,5 +1,6 @@
 // Blackjack as a player sees it: each ending, and the side bets, to the last chip.
 #include "games/blackjack/PlayedTable.h"
+#include "games/blackjack/shared/BlackjackStats.h"
 #include "stats/records/StatController.h"
 #include "table/scene/BaseGameScene.h"
 #include "values/SceneName.h"
@@ -32,8 +33,8 @@ TEST_F(BlackjackTable, Endings) {
       {"split aces", "As Ah 10h 8c 10s 9s", {"SPLIT 10"}, 20, 2},
       {"the dealer busts after a bust", "8s 8h 10h 6c 7s 9s Ks Kh", {"SPLIT 10", "HIT", "STAND"}, 0, 2},
   });
-  EXPECT_EQ(StatController::Blackjack().GetSurrenderCount(), 1);
-  EXPECT_EQ(StatController::Blackjack().GetBlackjackCount(), 2);
+  EXPECT_EQ(StatController::Record<blackjack::BlackjackStats>(GameType::BLACKJACK).GetSurrenderCount(), 1);
+  EXPECT_EQ(StatController::Record<blackjack::BlackjackStats>(GameType::BLACKJACK).GetBlackjackCount(), 2);
 }
 
 TEST_F(BlackjackTable, HarderAndKinderRules) {

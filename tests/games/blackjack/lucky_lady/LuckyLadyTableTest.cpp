@@ -1,5 +1,6 @@
 // Lucky Lady Blackjack as a player sees it.
 #include "games/blackjack/PlayedTable.h"
+#include "games/blackjack/lucky_lady/LuckyLadyStats.h"
 #include "stats/records/StatController.h"
 #include "values/SceneName.h"
 
@@ -19,7 +20,7 @@ TEST_F(LuckyLadyTable, Endings) {
   Check({{"a double ends the hand", "2s 3s 10h 7h 4s", {"DOUBLE 10"}, -20},
          {"surrender", "Ks 6s 10h 7h", {"SURRENDER"}, -5}},
         without);
-  auto& statistics = StatController::LuckyLadyBlackjack();
+  auto& statistics = StatController::Record<blackjack::lucky_lady::LuckyLadyStats>(GameType::LUCKY_LADY_BLACKJACK);
   EXPECT_EQ(statistics.GetQheartCount(), 1);
   EXPECT_EQ(statistics.GetQheartDealerBJCount(), 2);
   EXPECT_EQ(statistics.GetSuit20Count(), 1);

@@ -1,5 +1,6 @@
 // Three Card Blackjack as a player sees it.
 #include "games/blackjack/PlayedTable.h"
+#include "games/blackjack/three_card/AcePlusStats.h"
 #include "stats/records/StatController.h"
 #include "values/SceneName.h"
 
@@ -16,7 +17,7 @@ TEST_F(ThreeCardTable, Endings) {
   Check(
       {{"an ace and a ten", "Ah Kh 7d 10s 9s 5c", {}, 20 + 15, 0}, {"no ace", "9h Kh 7d 10s 9s 5c", {"FOLD"}, -15, 0}},
       {"chip 10", "OK", "ACE PLUS BET", "chip 5", "DEAL"});
-  EXPECT_EQ(StatController::ThreeCardBlackjack()._totalRound, 7);
+  EXPECT_EQ(StatController::Record<blackjack::three_card::AcePlusStats>(GameType::THREE_CARD_BLACKJACK)._totalRound, 7);
 }
 
 TEST_F(ThreeCardTable, Leaving) {

@@ -174,7 +174,7 @@ TEST_F(KvrSceneTest, EveryEndingPaysToTheLastChip) {
       {"fold, side bets lost", {10, 5, 10, 25}, "F", [](const Deal& d) { return Wins(d).empty(); }, "LOST"},
   };
   Open("", {.money = 900});
-  auto& statistics = StatController::PokerKVR();
+  auto& statistics = StatController::Record<BaseStatReporterPoker>(GameType::KAVARI);
   for (const auto& [name, bets, decisions, wanted, banner] : cases) {
     SCOPED_TRACE(name);
     const Decimal before = user.BankRoll();
@@ -282,7 +282,7 @@ TEST_F(KvrSceneTest, ABetWithoutCoverWaitsForMoreMoney) {
   Decide("BCC", 10);
   ExpectTableOpen();
   EXPECT_EQ(user.BankRoll(), 20 + found + Result({}, "BCC"));
-  EXPECT_LE(StatController::PokerKVR().GetBiggestWin(), 100) << "found money is no win";
+  EXPECT_LE(StatController::Record(GameType::KAVARI).GetBiggestWin(), 100) << "found money is no win";
 }
 
 TEST_F(KvrSceneTest, WhatTheMoneyDoesntCoverChangesNothing) {

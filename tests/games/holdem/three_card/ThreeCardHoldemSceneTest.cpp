@@ -53,5 +53,5 @@ TEST_F(ThreeCardHoldemSceneTest, EveryEndingPaysToTheLastChip) {
     ExpectTableOpen();
     EXPECT_EQ(user.BankRoll() - before, one.change);
   }
-  EXPECT_EQ(StatController::ThreeCardHoldem().GetRound(), static_cast<int>(std::size(cases)));
+  EXPECT_EQ(StatController::Record(GameType::THREE_CARD_HOLDEM).GetRound(), static_cast<int>(std::size(cases)));
 }

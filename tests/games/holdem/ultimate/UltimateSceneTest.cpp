@@ -60,7 +60,7 @@ TEST_F(UltimateSceneTest, EveryVariantPaysToTheLastChip) {
     OpenVariant(one.variant);
     if (HasFatalFailure()) return;
     const Decimal before = user.BankRoll();
-    const int rounds = StatController::UltimateTexasHoldem().GetRound();
+    const int rounds = StatController::Record(GameType::ULTIMATE_TEXAS_HOLDEM).GetRound();
     StackShoe(one.cards);
     Tap({"REBET"});
     Tap(one.taps);
@@ -70,7 +70,7 @@ TEST_F(UltimateSceneTest, EveryVariantPaysToTheLastChip) {
     }
     ExpectTableOpen();
     EXPECT_EQ(user.BankRoll() - before, one.change);
-    EXPECT_EQ(StatController::UltimateTexasHoldem().GetRound() - rounds, 1);
+    EXPECT_EQ(StatController::Record(GameType::ULTIMATE_TEXAS_HOLDEM).GetRound() - rounds, 1);
   }
 }
 

@@ -1,4 +1,5 @@
 // What the statistics pages and the charts say of the records behind them.
+#include "games/holdem/ultimate/UltimateStats.h"
 #include "services/Online.h"
 #include "stats/charts/ChartData.h"
 #include "stats/edition/PromotedGames.h"
@@ -16,9 +17,9 @@ class PagesTest : public Online {
 };
 
 TEST_F(PagesTest, RowsOfTheCollection) {
-  StatController::Blackjack().ReportRound(40);
-  StatController::Blackjack().ReportWin(10);
-  StatController::Baccarat().ReportRound(160);
+  StatController::Record(GameType::BLACKJACK).ReportRound(40);
+  StatController::Record(GameType::BLACKJACK).ReportWin(10);
+  StatController::Record(GameType::BACCARAT).ReportRound(160);
   const StatPage page = StatPages::OfCollection(GameType::BLACKJACK);
   EXPECT_EQ(Names(page), "Hands: Wins: Losses: Push: Biggest Win: Blackjack: Surrender: Busted: ");
   EXPECT_EQ(page.rows[0].Percent(), 20);
@@ -26,7 +27,7 @@ TEST_F(PagesTest, RowsOfTheCollection) {
   EXPECT_EQ(Names(StatPages::OfCollection(GameType::SICBO)), "Hands: Biggest Bet: Biggest Win: ");
   EXPECT_EQ(StatPages::OfCollection(GameType::WAR).rows[1].Percent(), 0) << "nothing played";
   EXPECT_EQ(StatPages::OfCollection(GameType::ULTIMATE_TEXAS_HOLDEM).rows.size(), 16u);
-  StatController::OmahaPoker().ReportRound(50);
+  StatController::Record(GameType::OMAHA_POKER).ReportRound(50);
   EXPECT_EQ(StatPages::OfCollection(GameType::OMAHA_POKER).rows[0].Percent(), 20);
 }
 
@@ -38,7 +39,7 @@ TEST_F(PagesTest, RowsOfAnEdition) {
 }
 
 TEST_F(PagesTest, FoldedHandsThatAreCountedMakeNoShareLargerThanAll) {
-  StatReportUltimateTexasHoldem& record = StatController::UltimateTexasHoldem();
+  auto& record = StatController::Record<ultimate::UltimateStats>(GameType::ULTIMATE_TEXAS_HOLDEM);
   record.ReportRound(4);
   record.ReportFold(0);
   record.ReportFold(0);
@@ -53,10 +54,10 @@ TEST_F(PagesTest, FoldedHandsThatAreCountedMakeNoShareLargerThanAll) {
 TEST_F(PagesTest, ARingHasTheLargestSharesAndTheRest) {
   EXPECT_TRUE(ChartData::Shares(WinLosePieType::WIN, 3).empty());
   EXPECT_TRUE(ChartData::BiggestWins(2).empty());
-  StatController::Baccarat().ReportWin(50);
-  StatController::BanLuck().ReportWin(30);
-  StatController::Blackjack().ReportWin(30);
-  StatController::CaribeanStud().ReportWin(10);
+  StatController::Record(GameType::BACCARAT).ReportWin(50);
+  StatController::Record(GameType::BAN_LUCK).ReportWin(30);
+  StatController::Record(GameType::BLACKJACK).ReportWin(30);
+  StatController::Record(GameType::CARIBEAN_POKER).ReportWin(10);
   const auto shares = ChartData::Shares(WinLosePieType::WIN, 3);
   ASSERT_EQ(shares.size(), 3u);
   EXPECT_EQ(shares[0].name + shares[1].name + shares[2].name, "BaccaratBlackjackOther");
@@ -64,11 +65,11 @@ TEST_F(PagesTest, ARingHasTheLargestSharesAndTheRest) {
   float whole = 0;
   for (const auto& share : shares) whole += share.percent;
   EXPECT_FLOAT_EQ(whole, 1);
-  StatController::Sicbo().ReportWin(80);
+  StatController::Record(GameType::SICBO).ReportWin(80);
   EXPECT_EQ(ChartData::Caption(WinLosePieType::WIN), "Total win: 200");
 
-  StatController::Baccarat().ReportBiggestWin(60);
-  StatController::Sicbo().ReportBiggestWin(Decimal::Max());
+  StatController::Record(GameType::BACCARAT).ReportBiggestWin(60);
+  StatController::Record(GameType::SICBO).ReportBiggestWin(Decimal::Max());
   const auto wins = ChartData::BiggestWins(2);
   EXPECT_EQ(wins[0].name, "Sicbo");
   EXPECT_FLOAT_EQ(wins[0].share, 6 / 7.0f);

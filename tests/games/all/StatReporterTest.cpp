@@ -6,6 +6,16 @@
 #include "app/player/UserController.h"
 #include "engine/base/MemoryStore.h"
 #include "engine/base/Random.h"
+#include "games/blackjack/ban_luck/BanLuckStats.h"
+#include "games/blackjack/lucky_lady/LuckyLadyStats.h"
+#include "games/blackjack/shared/BlackjackStats.h"
+#include "games/flush/shared/FlushLengthStats.h"
+#include "games/holdem/ultimate/UltimateStats.h"
+#include "games/house/hi_lo/HighLowStats.h"
+#include "games/house/red_dog/RedDogStats.h"
+#include "games/house/war/CasinoWarStats.h"
+#include "games/paytable/bonus_six/BonusSixStats.h"
+#include "games/paytable/video_poker/VideoPokerStats.h"
 #include "stats/records/StatController.h"
 #include "values/Clock.h"
 
@@ -27,7 +37,7 @@ class StatReporterTest : public testing::Test {
 }  // namespace
 
 TEST_F(StatReporterTest, RoundsReachTheStoreAtOnce) {
-  auto& record = StatController::PokerKVR();
+  auto& record = StatController::Record<BaseStatReporterPoker>(GameType::KAVARI);
   EXPECT_FALSE(store.Has("StatReportPokerKVR_totalRound")) << "loading writes nothing";
   record.ReportRound(1);
   record.ReportWin(1);
@@ -39,7 +49,9 @@ TEST_F(StatReporterTest, RoundsReachTheStoreAtOnce) {
   record.ReportBiggestLose(-40);
   record.ReportBiggestLose(-10);
 
-  const StatReportPokerKVR restarted;
+  BaseStatReporterPoker restarted;
+  restarted.ReporterName = "StatReportPokerKVR";
+  restarted.Init();
   EXPECT_EQ(restarted.GetRound(), 1);
   EXPECT_EQ(restarted.GetWin(), 1);
   EXPECT_EQ(restarted.GetLose(), 0);
@@ -53,7 +65,7 @@ TEST_F(StatReporterTest, RoundsReachTheStoreAtOnce) {
 
 // A locked phone: the game began without the player's store, and got it later.
 TEST_F(StatReporterTest, ARecordThatCouldBeReadOnlyLaterIsNotOverwritten) {
-  EXPECT_EQ(StatController::PokerKVR().GetRound(), 0);
+  EXPECT_EQ(StatController::Record(GameType::KAVARI).GetRound(), 0);
   store.SetInt("StatReportPokerKVR_totalRound", 700);
   for (const auto& call : PreferenceStore::wasRead) call();
   StatController::SaveStat();
@@ -61,14 +73,14 @@ TEST_F(StatReporterTest, ARecordThatCouldBeReadOnlyLaterIsNotOverwritten) {
 }
 
 TEST_F(StatReporterTest, CountersWaitForTheSaveWhereTheyShould) {
-  StatController::BanLuck().ReportFiveDragon();
-  StatController::UltimateTexasHoldem().ReportFlush();
-  StatController::VideoPoker().ReportFlush();
+  StatController::Record<ban_luck::BanLuckStats>(GameType::BAN_LUCK).ReportFiveDragon();
+  StatController::Record<ultimate::UltimateStats>(GameType::ULTIMATE_TEXAS_HOLDEM).ReportFlush();
+  StatController::Record<paytable::VideoPokerStats>(GameType::VIDEO_POKER).ReportFlush();
   EXPECT_FALSE(store.Has("StatReportBanBan_totalFiveDragon"));
   EXPECT_FALSE(store.Has("StatReporterVideoPoker_totalFlush"));
   EXPECT_EQ(Stored("StatReportUltimateTexasHoldem_totalFlush"), 1);
 
-  StatController::BonusSix().ReportInsurrance();
+  StatController::Record<paytable::BonusSixStats>(GameType::BONUS_SIX).ReportInsurrance();
   EXPECT_EQ(Stored("StatReporterBonusSix_insurranceCount"), 1);
   EXPECT_EQ(Stored("StatReporterBonusSix_totalRound"), 0) << "the whole record is saved with it";
 
@@ -79,12 +91,12 @@ TEST_F(StatReporterTest, CountersWaitForTheSaveWhereTheyShould) {
 }
 
 TEST_F(StatReporterTest, ResetKeepsSomeCounters) {
-  auto& war = StatController::CasinoWar();
+  auto& war = StatController::Record<war::CasinoWarStats>(GameType::WAR);
   war.ReportTie();
   war.ReportRound(3);
   war.ReportRoyalFlush();
   war.ReportBiggestWin(5);
-  auto& blackjack = StatController::LuckyLadyBlackjack();
+  auto& blackjack = StatController::Record<blackjack::lucky_lady::LuckyLadyStats>(GameType::LUCKY_LADY_BLACKJACK);
   blackjack.ReportBusted();
   blackjack.ReportQheart();
   StatController::SaveStat();
@@ -101,7 +113,7 @@ TEST_F(StatReporterTest, ResetKeepsSomeCounters) {
 }
 
 TEST_F(StatReporterTest, LengthsSpreadsAndStreaksHaveBounds) {
-  auto& flush = StatController::HighCardFlush();
+  auto& flush = StatController::Record<flush::FlushLengthStats>(GameType::HIGH_CARD_FLUSH);
   for (const int length : {0, 2, 3, 4, 7, 9}) flush.ReportHighFlush(length);
   EXPECT_EQ(flush.GetFlushCount(2), 0);
   EXPECT_EQ(flush.GetFlushCount(3), 3);
@@ -110,12 +122,12 @@ TEST_F(StatReporterTest, LengthsSpreadsAndStreaksHaveBounds) {
   EXPECT_EQ(flush.GetFlushCount(8), 0);
   EXPECT_EQ(Stored("StatReportHighCardFlush_highFlush3"), 3);
 
-  auto& redDog = StatController::RedDog();
+  auto& redDog = StatController::Record<red_dog::RedDogStats>(GameType::RED_DOG);
   for (const int spread : {0, 1, 9}) redDog.ReportSpreadCount(spread);
   EXPECT_EQ(redDog.GetSpreadCount(1), 1);
   EXPECT_EQ(redDog.GetSpreadCount(6), 1);
 
-  auto& highLow = StatController::HighLow();
+  auto& highLow = StatController::Record<hi_lo::HighLowStats>(GameType::HIGH_LOW);
   for (const int streak : {2, 5, 4}) highLow.ReportHighestStreak(streak);
   EXPECT_EQ(highLow.GetHighestStreak(), 5);
 }
@@ -149,7 +161,7 @@ TEST_F(StatReporterTest, APoorRecordIsLiftedNowAndThen) {
     int rounds, wins, roundsLater;
   };
   for (const auto& [rounds, wins, roundsLater] : {Case{19, 0, 19}, Case{250, 101, 250}, Case{250, 100, 252}}) {
-    auto& record = StatController::Blackjack();
+    auto& record = StatController::Record<blackjack::BlackjackStats>(GameType::BLACKJACK);
     record.Reset();
     record.ReportRound(rounds);
     record.ReportWin(wins);

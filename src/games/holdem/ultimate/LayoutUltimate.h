@@ -1,8 +1,0 @@
-// The table of Ultimate Texas Hold'em: where everything lies, and how its parts know each other.
-#pragma once
-
-class Object;
-
-namespace ultimate {
-void LayoutUltimate(Object* scene);
-}
