@@ -8,6 +8,7 @@
 #include "table/panels/BaseMiscController.h"
 #include "table/panels/BaseTrailController.h"
 #include "table/panels/PayoutPanelController.h"
+#include "table/panels/PayoutTableItem.h"
 #include "table/panels/UserMoneyPanel.h"
 #include "table/scene/BettingSteps.h"
 #include "table/scene/TableFrame.h"
@@ -129,6 +130,7 @@ Task DealerTable::AnimBet(Decimal back, BetShow show) {
     told.hand.clear();
     told.winText = show.pushText;
     told.won = kPushed;
+    if (show.row) show.row->MarkPush();
   }
   co_await AnimSideBet(told);
 }
