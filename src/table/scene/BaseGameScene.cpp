@@ -374,6 +374,12 @@ static bool IsLarge(const Decimal& back, const Decimal& bet) {
   return back - bet >= bet * SideBetShow::kLarge;
 }
 
+bool BaseGameScene::HasSeveralSideBets() const {
+  int made = 0;
+  for (size_t bet = 1; bet < _steps->Count(); ++bet) made += (*_steps)[bet].amount > 0;
+  return made > 1;
+}
+
 Task BaseGameScene::ShowSideBet(SideBetShow show) {
   const Decimal bet = show.spot->total;
   if (bet <= 0) co_return;

@@ -77,12 +77,6 @@ void DealerTable::OnClickFold() {
   RequestFold();
 }
 
-bool DealerTable::HasSeveralSideBets() const {
-  int made = 0;
-  for (size_t bet = 1; bet < _steps->Count(); ++bet) made += Amount(bet) > 0;
-  return made > 1;
-}
-
 bool DealerTable::NamesHands() const {
   return _settings->EnableShowHandRank();
 }

@@ -29,7 +29,7 @@ Task RedDogClient::HandleStartGame(int card0, int card1) {
   const int spread = RedDogRules::GetSpread(card0, card1);
   if (spread == -1) {
     _userHandRankItem->ShowCustom("Duplicated");
-    co_await Seconds(1.4f * _speed);
+    co_await Seconds(1.0f * _speed);
     _server->RequestDuplicateCard();
   } else if (spread == 0) {
     _userHandRankItem->ShowCustom("No card spread");
@@ -92,16 +92,16 @@ Task RedDogClient::HandleConsecutiveCard(int card, RedDogResult result, int spre
 
 Task RedDogClient::HandleDuplicate(int card, RedDogResult result) {
   co_await _cardController->DealUserCard(card);
-  co_await Seconds(1.2f * _speed);
+  co_await Seconds(0.8f * _speed);
   if (result.win <= 0) {
     _userHandRankItem->ShowCustom("No match");
-    co_await Seconds(1.4f * _speed);
+    co_await Seconds(1.0f * _speed);
     _server->RequestPush();
     co_return;
   }
   _userHandRankItem->ShowCustom("3 cards match");
   StatController::Record<RedDogStats>().Report3CardMatch();
-  co_await Seconds(1.4f * _speed);
+  co_await Seconds(1.0f * _speed);
   co_await AnimWin(result);
 }
 

@@ -42,7 +42,7 @@ Task WarGameController::AnimStartGame(int userCardID, int dealerCardID) {
   if (WarRules::GetPoint(userCardID) == WarRules::GetPoint(dealerCardID)) {
     _userHandRankItem->ShowCustom("Both card equal");
     StatController::Record<CasinoWarStats>().ReportTie();
-    co_await Seconds(0.7f * _speed);
+    co_await Seconds((_tie->total > 0 ? 0.2f : 0.7f) * _speed);  // a bet on it tells it again
     _server->RequestTie();
     co_return;
   }

@@ -171,7 +171,6 @@ Task MisStudGameController::AnimResultOf(MisStudResult result) {
   if (!IsFlushRush()) {
     co_await _cardController->LightHand(result.hand, result.factor > 0);
     _userHandRankItem->ShowPokerHandRank(result.hand, kGame, true, false);
-    co_await Seconds(0.4f * _speed);
   }
   _payoutTable->HightLight(result);
   co_await Seconds(0.4f * _speed);
