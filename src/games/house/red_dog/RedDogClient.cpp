@@ -114,7 +114,7 @@ Task RedDogClient::HandlePush() {
 // A high win fills the places where the slider was: one stack for each time that the stake is paid.
 Task RedDogClient::AnimWin(RedDogResult result) {
   const Decimal ante = _ante->total, raise = _raise->total;
-  RoundResult told{.outcome = CardHandCompareResult::Win, .stay = 2.5f};
+  RoundResult told{.outcome = CardHandCompareResult::Win, .stay = 2.2f};
   told.bets.push_back({_ante, ante, ante * (result.factor + 1)});
   if (raise > 0) told.bets.push_back({_raise, raise, raise * (result.factor + 1)});
   _baseChipController->Run(_ante->AddWins(ante + raise, result.factor - 1, _baseChipController->places.wins));

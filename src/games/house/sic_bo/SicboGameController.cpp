@@ -31,12 +31,12 @@ Task SicboGameController::SweepBoard(Dice dice) {
     if (isWon) SoundManager::PlayMyTurnSound();
     if (isWon || i % 2 == 0) co_await Seconds((isWon ? kWon : kOther) * _speed);
   }
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.4f * _speed);
   for (size_t i = 0; i < SicboRules::kBets; ++i) {
     const bool isLost = SicboRules::GetWinFactor(static_cast<SicboBetSlotType>(i), dice) == 0;
     if (isLost && _board->SpotOf(i)->total > 0) _board->Lose(i);
   }
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.4f * _speed);
 }
 
 Task SicboGameController::PayFields(Dice dice) {
@@ -46,7 +46,7 @@ Task SicboGameController::PayFields(Dice dice) {
     _board->Win(i, factor);
     co_await Seconds(0.15f * _speed);
   }
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.4f * _speed);
 }
 
 void SicboGameController::AnimWinMoney(const Decimal& total) {
@@ -60,7 +60,7 @@ void SicboGameController::AnimWinMoney(const Decimal& total) {
   text->SetScale(0.6f);
   Tween::Fade(text, 1, 0.3f * _speed);
   Tween::Scale(text, size * 1.2f, _speed, Ease::OutElastic);
-  After(1.5f * _speed, [this, text] { Tween::Fade(text, 0, 0.2f * _speed).Then([text] { text->SetActive(false); }); });
+  After(1.3f * _speed, [this, text] { Tween::Fade(text, 0, 0.2f * _speed).Then([text] { text->SetActive(false); }); });
 }
 
 // ---- a round
@@ -82,7 +82,7 @@ Task SicboGameController::AnimResult(Dice dice) {
     StatController::Record().ReportBiggestWin(credit.Truncate());
     AnimWinMoney(credit);
     _userMoneyPanel->Inc(credit);
-    co_await Seconds(1.7f * _speed);  // the next buttons come where the sum stands
+    co_await Seconds(1.5f * _speed);  // the next buttons come where the sum stands
   }
   _diceShaker->HideResult();
   SoundManager::PlayStartGameSound();

@@ -64,7 +64,7 @@ Task LetItRideGameController::HandleDecision(int bet, bool isWithdrawn) {
     co_await Seconds(0.2f * _speed);
   }
   co_await _cardController->Turn(kSeen + bet);
-  co_await Seconds(0.3f * _speed);
+  co_await Seconds(0.1f * _speed);
   if (!_server->RequestEndGame()) AskFor(bet + 1);
 }
 

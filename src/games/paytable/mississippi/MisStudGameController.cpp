@@ -127,7 +127,7 @@ Task MisStudGameController::AnimBetStreet(int bet, int antes) {
   LayBet(_streets[static_cast<size_t>(bet)], StakeOn(kAnte) * antes, antes);
   co_await Seconds(0.2f * _speed);
   co_await _cardController->Turn(RowCards::Between(MisStudRules::SeenCards(_variant, bet), _server->SeenCards()));
-  co_await Seconds(0.3f * _speed);
+  co_await Seconds(0.1f * _speed);
   if (IsFlushRush()) co_await ShowFlushSoFar();
   if (!_server->RequestEndGame()) AskForBet();
 }

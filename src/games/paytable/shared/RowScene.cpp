@@ -25,7 +25,7 @@ RoundResult RowScene::Paid(const std::vector<ChipSpot*>& spots, int factor) cons
     const Decimal& bet = spot->total;
     if (bet > 0) told.bets.push_back({spot, bet * std::max(factor, 0), bet * (factor + 1)});
   }
-  if (HasSeveralSideBets()) told.stay = 0.9f;
+  if (HasSeveralSideBets()) told.stay = 0.7f;
   return told;
 }
 
@@ -46,7 +46,6 @@ bool RowScene::ShowsHand(const SideBetResult& result) const {
 
 Task RowScene::AnimHandBet(ChipSpot* spot, SideBetResult result, std::string winText, std::string loseText,
                            bool isThreeCard) {
-  co_await Seconds(0.1f * _speed);
   SideBetShow show{.spot = spot,
                    .back = result.Credit(),
                    .hand = Utility::GetRankStringFromInt(result.Hand.HandRank, !isThreeCard),
