@@ -415,7 +415,7 @@ Task BaseGameScene::PlayCue(SideBetCue::What cue, SideBetShow show) {
       break;
     case SideBetCue::WinChips:
       co_await show.spot->AddChipWinSidebet(show.back - show.spot->total, show.spot->total,
-                                            show.isAmongSeveral ? 0.4f : 0.9f);
+                                            show.isAmongSeveral ? 0.4f : 0.7f);
       break;
     case SideBetCue::Home:
       co_await show.spot->MoveTo(true, true);

@@ -39,3 +39,14 @@ INSTANTIATE_TEST_SUITE_P(
                     Round{"Ruvelle", Cards("4s 4h Kd 9s 9c"), {"HIGH CARD", "PAIR", "TWO PAIR", "DEAL"}},
                     Round{"Sicbo", {4, 4, 4}, {"BIG", "EVEN", "12", "ANY TRIPLE", "START"}}),
     [](const auto& test) { return std::string(test.param.scene); });
+
+// Every side bet of the deal has won, one of them a hundred times its stake.
+TEST_F(TableTest, TheFirstDecisionDoesNotWaitForManyChips) {
+  Open("BlackJack", {.money = 10'000});
+  WaitFor("REBET");
+  StackShoe(Cards("7s 7h 7d 10c"));
+  Tap({"REBET"});
+  const double dealt = World::GameTime();
+  WaitFor("STAND");
+  EXPECT_LE(World::GameTime() - dealt, 10);
+}
