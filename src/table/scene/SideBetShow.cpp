@@ -1,9 +1,9 @@
 #include "table/scene/SideBetShow.h"
 
 static constexpr SideBetCue kWonCues[] = {{SideBetCue::Text, 0.3f},
-                                          {SideBetCue::WinChips, 0.5f},
+                                          {SideBetCue::WinChips, 0.4f},
                                           {SideBetCue::Home},
-                                          {SideBetCue::Money, 0.5f},
+                                          {SideBetCue::Money, 0.4f},
                                           {SideBetCue::HideText, 0.1f}};
 static constexpr SideBetCue kWonLargeCues[] = {{SideBetCue::Text, 0.6f},
                                                {SideBetCue::WinChips, 0.8f},
