@@ -18,7 +18,7 @@
 
 static const char* const kUsage =
     "shot SCENE [what to do, in this order] ...\n"
-    "  --tap CAPTION|NAME|X,Y   taps; a place is in canvas units, 0,0 in the middle\n"
+    "  --tap CAPTION|NAME|X,Y   taps, as soon as that can be tapped; a place is in canvas units, 0,0 in the middle\n"
     "  --drag X,Y,X,Y           from one place to another\n"
     "  --hold X,Y,X,Y           the same, and the finger stays down\n"
     "  --cards \"Kh 10d As\"      the next cards that the table draws\n"
@@ -131,7 +131,7 @@ static bool Open(const Plan& plan) {
 // Whether it could be done; nothing for a step that doesn't exist.
 static std::optional<bool> Take(const std::string& step, const std::string& value, Application& application,
                                 Player& player) {
-  if (step == "--tap") return player.Tap(value);
+  if (step == "--tap") return player.WaitFor(value), player.Tap(value);
   if (step == "--drag") return Drag(player, value, true);
   if (step == "--hold") return Drag(player, value, false);
   if (step == "--cards") return StackCards(value);

@@ -67,7 +67,6 @@ class AdsManager : public Component {
   Task ReadConfig(bool* isRead);
   void ConfigAdReward(int adRewardType, int interval);
 
-  bool _forceShowAds = false;  // for developers: after each round
   bool EnableSurveyAds = false;
   bool EnableVideoReward = false;
   bool EnableRewardAds = false;

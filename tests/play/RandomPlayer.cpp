@@ -1,6 +1,7 @@
 #include "play/RandomPlayer.h"
 
 #include <algorithm>
+#include <cstdlib>
 
 #include "app/player/UserController.h"
 #include "app/start/RunningTable.h"
@@ -32,14 +33,24 @@ const UserController& User() {
 
 // Chips and the table's own buttons, and what begins a hand from a panel.
 bool IsPlay(const Object* object) {
-  if (object->Get<UserMoneyPanel>()) return false;  // the sum of the bets is named like a button
+  if (object->name == "BET" && object->Get<UserMoneyPanel>()) return false;  // the sum of the bets
   return object->name == "START" || object->name == "BET" || object->Get<ChipBetItem>() ||
          (object->Parent() && object->Parent()->Get<ButtonSets>());
+}
+// A card that can be put in another place, for instance.
+bool IsMovable(const Object* object) {
+  const auto* touch = object->Get<Draggable>();
+  return touch && touch->Drags();
 }
 }  // namespace
 
 RandomPlayer::RandomPlayer(Application& application, uint64_t seed)
     : _application(application), _random(seed), _notBooked(NotBooked()) {}
+
+int RandomPlayer::RoundsOfATable() {
+  const char* rounds = std::getenv("ROUNDS");
+  return rounds ? std::atoi(rounds) : 200;
+}
 
 std::string RandomPlayer::Play(int rounds) {
   while (_rounds < rounds && _trouble.empty()) TapSomething();
@@ -59,7 +70,7 @@ double RandomPlayer::Weight(const Player::Target& target) const {
     return chip->ItemBetAmount() * 3 <= User().BankRoll() ? 2 : 0.1;
   }
   if (IsPlay(target.object)) return 6;
-  if (!_isPanelOpen) return 0.2;
+  if (!_isPanelOpen) return IsMovable(target.object) ? 1.5 : 0.2;
   return std::ranges::count(kWaysOut, target.Name()) ? 4 : 1;
 }
 
@@ -69,18 +80,12 @@ void RandomPlayer::TapSomething() {
   // While the table shows what happened, there's little to tap.
   if (!_isPanelOpen && std::ranges::none_of(shown, IsPlay) && _random.Range(0, 10) > 0) return Wait(kGlance);
 
-  const std::vector<Player::Target> targets = _player.Targets();
-  double sum = 0;
-  for (const auto& target : targets) sum += Weight(target);
-  double choice = static_cast<double>(_random.Range(0.0f, 1.0f)) * sum;
-  for (const auto& target : targets) {
-    choice -= Weight(target);
-    if (choice > 0) continue;
-    _log.push_back(target.Name());
-    const bool isField = target.object->Get<TextInput>() != nullptr;
-    Finger(target);
+  const auto target = _player.AnyTarget(_random, [this](const Player::Target& one) { return Weight(one); });
+  if (target) {
+    _log.push_back(target->Name());
+    const bool isField = target->object->Get<TextInput>() != nullptr;
+    Finger(*target);
     if (isField) TextInput::Type(std::to_string(_random.Range(0, 99'999)));
-    break;
   }
   ++_taps;
   Wait(_random.Range(0, 4) == 0 ? 0.1 : 0.4);  // some are quick
@@ -94,13 +99,9 @@ void RandomPlayer::Finger(const Player::Target& target) {
     return _player.Drag(target.place, target.place + way);
   }
   // Cards that can be put in order are dragged onto each other.
-  const auto drags = [](const Player::Target& card) {
-    const auto* touch = card.object->Get<Draggable>();
-    return touch && touch->Drags();
-  };
-  if (drags(target) && manner < 15) {
+  if (IsMovable(target.object) && manner < 15) {
     std::vector<Player::Target> cards = _player.Targets();
-    std::erase_if(cards, [&](const Player::Target& card) { return !drags(card); });
+    std::erase_if(cards, [&](const Player::Target& card) { return !IsMovable(card.object); });
     const Player::Target& other = cards[static_cast<size_t>(_random.Range(0, static_cast<int>(cards.size())))];
     _log.back() += " (dragged onto " + other.Name() + ")";
     return _player.Drag(target.place, other.place);

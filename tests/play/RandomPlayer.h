@@ -11,6 +11,9 @@ class RandomPlayer {
  public:
   RandomPlayer(Application& application, uint64_t seed);
 
+  // How many rounds a test plays at each table: some, or as many as ROUNDS says in the environment.
+  static int RoundsOfATable();
+
   // Goes to other tables as well, at any moment.
   bool wanders = false;
   // Until so many rounds have begun. Otherwise tells what went wrong, and the taps that led there.

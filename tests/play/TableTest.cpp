@@ -12,8 +12,6 @@
 #include "values/MyPlayerDataSaver.h"
 #include "values/PlayerPrefKey.h"
 
-static constexpr double kLongestWait = 60;  // seconds
-
 // In memory where the system has room for that: nothing is learnt from waiting for a disk.
 static std::filesystem::path Folder() {
   const std::filesystem::path memory = "/dev/shm";
@@ -75,10 +73,7 @@ void TableTest::Kill() {
 
 void TableTest::WaitFor(const std::string& what) {
   if (HasFatalFailure()) return;
-  for (double waited = 0; !player->CanTap(what); waited += 0.1) {
-    ASSERT_LT(waited, kLongestWait) << what << " never came. The screen says:\n" << Screen();
-    player->Wait(0.1);
-  }
+  ASSERT_TRUE(player->WaitFor(what)) << what << " never came. The screen says:\n" << Screen();
 }
 
 void TableTest::Tap(const std::vector<std::string>& what) {

@@ -125,18 +125,15 @@ static void BenchRest() {
     return;
   }
   SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
-  const auto folder = std::filesystem::temp_directory_path() / ("bench" + std::to_string(getpid()));
-  {
-    Application application({.headless = false, .seed = 1, .data = folder.string()});
-    Load(application, 0);
-    auto* watch = World::Scene()->Add<RestWatch>();
-    watch->end = [&] { application.Quit(); };
-    application.RunUntilClosed();
-    Report("at rest: frames drawn anew", static_cast<double>(watch->frames), 0, "");
-    Report("at rest: memory requests", static_cast<double>(watch->requests), 0, "");
-    Report("at rest: share of a core", 100 * watch->work / RestWatch::kLength, 2, "%");
-  }
-  std::filesystem::remove_all(folder);
+  const Device device;
+  Application application({.headless = false, .seed = 1, .data = device.folder.string()});
+  Load(application, 0);
+  auto* watch = World::Scene()->Add<RestWatch>();
+  watch->end = [&] { application.Quit(); };
+  application.RunUntilClosed();
+  Report("at rest: frames drawn anew", static_cast<double>(watch->frames), 0, "");
+  Report("at rest: memory requests", static_cast<double>(watch->requests), 0, "");
+  Report("at rest: share of a core", 100 * watch->work / RestWatch::kLength, 2, "%");
 }
 
 void BenchEngine() {

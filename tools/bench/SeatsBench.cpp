@@ -46,7 +46,8 @@ static void BenchHands(const char* what, const SeatsRules& rules, int players) {
 }
 
 static void BenchDrawing(const char* what, const char* scene) {
-  Application application({.headless = true, .seed = 1});
+  const Device device;
+  Application application({.headless = true, .seed = 1, .data = device.folder.string()});
   Player player(application);
   AddScenes();
   ConnectServices();

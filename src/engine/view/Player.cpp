@@ -38,15 +38,16 @@ static bool CatchesTouches(const Object* object) {
 
 namespace {
 // A circle around all that an object can be touched at, so that only things close by are asked about a place.
-struct Reached {
-  explicit Reached(Object* object) : object(object) {
+struct Circle {
+  explicit Circle(const Object* object) {
     const Transform world = object->World();
     const Vec2 size = object->Size(), pivot = object->Pivot();
     const auto at = [&](float x, float y) { return world.Apply({(x - pivot.x) * size.x, (y - pivot.y) * size.y}); };
     middle = at(0.5f, 0.5f);
     radius = std::max((at(0, 0) - middle).Length(), (at(0, 1) - middle).Length()) + TouchArea::kFinger;
   }
-  Object* object;
+  bool Meets(const Circle& other) const { return (other.middle - middle).Length() < other.radius + radius; }
+
   Vec2 middle;
   float radius;
 };
@@ -73,55 +74,98 @@ static std::optional<Vec2> Reach(const Object* object, const std::vector<Object*
   return std::nullopt;
 }
 
-// Those of the objects that a tap reaches. Whether one is wanted is asked first, since to find a place costs time.
-static std::vector<Player::Target> Reachable(const std::function<bool(const Object*)>& isWanted) {
-  const std::vector<Object*> shown = DrawOrder(World::Scene()->Parent());
-  std::vector<Object*> wanted;
-  for (Object* object : shown) {
-    const auto* touchable = object->Get<Touchable>();
-    const bool isHere = touchable && !IsOff(touchable) && CatchesTouches(object);
-    if (isHere && isWanted(object) && CanBeSeen(object)) wanted.push_back(object);
-  }
-  if (wanted.empty()) return {};
-
-  std::vector<Reached> order;
-  for (Object* object : shown) {
-    if (CatchesTouches(object)) order.emplace_back(object);
-  }
-  std::vector<Player::Target> targets;
-  for (Object* object : wanted) {
-    const Reached one(object);
-    std::vector<Object*> near;
-    for (const Reached& other : order) {
-      if ((other.middle - one.middle).Length() < other.radius + one.radius) near.push_back(other.object);
+namespace {
+// What's shown and can be touched, as long as nothing moves. To find out where a tap reaches a thing takes time, so
+// that's asked last, and of one thing at a time.
+class Screen {
+ public:
+  // From back to front. None has a place yet.
+  std::vector<Player::Target> Touchables() const {
+    std::vector<Player::Target> found;
+    for (const Object* object : _shown) {
+      const auto* touchable = object->Get<Touchable>();
+      if (!touchable || IsOff(touchable) || !CatchesTouches(object) || !CanBeSeen(object)) continue;
+      found.push_back({object, Caption(object), {}});
     }
-    if (const auto place = Reach(object, near)) targets.push_back({object, Caption(object), *place});
+    return found;
   }
+
+  // Gives it a place. False when a tap doesn't reach it.
+  bool Place(Player::Target& target) {
+    if (_catching.empty()) {
+      for (Object* object : _shown) {
+        if (CatchesTouches(object)) _catching.emplace_back(object, Circle(object));
+      }
+    }
+    const Circle reached(target.object);
+    std::vector<Object*> near;
+    for (const auto& [object, circle] : _catching) {
+      if (circle.Meets(reached)) near.push_back(object);
+    }
+    const auto place = Reach(target.object, near);
+    target.place = place.value_or(Vec2());
+    return place.has_value();
+  }
+
+ private:
+  const std::vector<Object*> _shown = DrawOrder(World::Scene()->Parent());
+  std::vector<std::pair<Object*, Circle>> _catching;
+};
+}  // namespace
+
+std::vector<Player::Target> Player::Targets() const {
+  Screen screen;
+  std::vector<Target> targets = screen.Touchables();
+  std::erase_if(targets, [&](Target& target) { return !screen.Place(target); });
   return targets;
 }
 
-std::vector<Player::Target> Player::Targets() const {
-  return Reachable([](const Object*) { return true; });
+std::optional<Player::Target> Player::AnyTarget(Random& random,
+                                                const std::function<double(const Target&)>& weight) const {
+  Screen screen;
+  std::vector<Target> targets = screen.Touchables();
+  std::vector<double> weights;
+  double sum = 0;
+  for (const Target& target : targets) sum += weights.emplace_back(weight(target));
+  while (sum > 1e-6) {
+    double choice = static_cast<double>(random.Range(0.0f, 1.0f)) * sum;
+    size_t i = 0;
+    while (i + 1 < targets.size() && (choice -= weights[i]) > 0) ++i;
+    if (weights[i] > 0 && screen.Place(targets[i])) return targets[i];
+    sum -= std::exchange(weights[i], 0);
+  }
+  return std::nullopt;
 }
 
 std::optional<Player::Target> Player::Find(const std::string& what) const {
-  const std::vector<Target> targets =
-      Reachable([&](const Object* object) { return object->name == what || Caption(object) == what; });
+  Screen screen;
+  std::vector<Target> targets = screen.Touchables();
   for (const bool byCaption : {true, false}) {
     for (auto target = targets.rbegin(); target != targets.rend(); ++target) {
-      if ((byCaption ? target->caption : target->object->name) == what) return *target;
+      if ((byCaption ? target->caption : target->object->name) == what && screen.Place(*target)) return *target;
     }
   }
   return std::nullopt;
 }
 
-bool Player::Tap(const std::string& what) {
+static std::optional<Vec2> PlaceFrom(const std::string& text) {
   Vec2 place;
   char rest = 0;
-  if (std::sscanf(what.c_str(), "%f,%f%c", &place.x, &place.y, &rest) == 2) {
-    TapAt(place);
-    return true;
+  if (std::sscanf(text.c_str(), "%f,%f%c", &place.x, &place.y, &rest) != 2) return std::nullopt;
+  return place;
+}
+
+bool Player::WaitFor(const std::string& what) {
+  constexpr double kStep = 0.1, kLongest = 60;
+  for (double waited = 0; !PlaceFrom(what) && !CanTap(what); waited += kStep) {
+    if (waited > kLongest) return false;
+    Wait(kStep);
   }
+  return true;
+}
+
+bool Player::Tap(const std::string& what) {
+  if (const auto place = PlaceFrom(what)) return TapAt(*place), true;
   const auto target = Find(what);
   if (!target) {
     std::string others;

@@ -9,6 +9,7 @@
 #include <string>
 #include <vector>
 
+#include "engine/base/Random.h"
 #include "engine/view/Application.h"
 #include "engine/view/Touch.h"
 
@@ -25,6 +26,8 @@ class Player {
   // The same without letting go.
   void Hold(Vec2 from, Vec2 to, float seconds = 0.2f);
   void Wait(double seconds);
+  // Lets time pass until that can be tapped. False when it takes longer than any table needs.
+  bool WaitFor(const std::string& what);
 
   // What a tap would reach now, and where; from back to front.
   struct Target {
@@ -35,6 +38,8 @@ class Player {
   };
   std::vector<Target> Targets() const;
   std::vector<std::string> Tappable() const;  // their names
+  // One of them by chance, the likelier the more it weighs; none when all weigh nothing.
+  std::optional<Target> AnyTarget(Random& random, const std::function<double(const Target&)>& weight) const;
   bool CanTap(const std::string& what) const { return Find(what).has_value(); }
   // Whether a shown text contains `text`.
   bool Sees(const std::string& text) const;

@@ -2,7 +2,9 @@
 // store. It enrols with the record that it's a member of, which then loads, saves and resets it.
 #pragma once
 
-#include "engine/base/Clamped.h"
+#include <concepts>
+#include <limits>
+
 #include "engine/base/Decimal.h"
 
 class BaseStatReporter;
@@ -52,11 +54,13 @@ class StatValue final : public StatField {
   }
   // A count at its limit stays there.
   void Add(const T& more = 1) {
+    T sum = _value;
     if constexpr (std::integral<T>) {
-      Set(AddClamped(_value, more));
+      if (__builtin_add_overflow(_value, more, &sum)) sum = std::numeric_limits<T>::max();
     } else {
-      Set(_value + more);
+      sum += more;
     }
+    Set(sum);
   }
   void KeepLarger(const T& other) {
     if (_value < other) Set(other);

@@ -60,7 +60,7 @@ Task UserMoneyPanel::Count(Decimal step, bool isWinMoney) {
   while (_currentValue != _nextValue) {
     _currentValue += step;
     if (isRising == (_currentValue > _nextValue)) _currentValue = _nextValue;
-    Write(_currentValue);
+    _moneyText->SetText(_currentValue.Round().ToText());
     co_await Seconds(kInterval);
   }
   Finish();
@@ -69,11 +69,7 @@ Task UserMoneyPanel::Count(Decimal step, bool isWinMoney) {
 void UserMoneyPanel::Finish() {
   _currentValue = _nextValue;
   _moneyText->SetColor(kCream);
-  Write(_nextValue);
-}
-
-void UserMoneyPanel::Write(const Decimal& money) {
-  const Decimal whole = money.Round();
+  const Decimal whole = _nextValue.Round();
   _moneyText->SetText(_convertKM ? Utility::ConvertToKM(whole) : Utility::ConvertMoneyNormal(whole));
 }
 

@@ -34,7 +34,6 @@ class UserMoneyPanel : public Component {
  private:
   Task Count(Decimal step, bool isWinMoney);
   void Finish();
-  void Write(const Decimal& money);
 
   const MoneyPill _pill;
   Label* const _moneyText;

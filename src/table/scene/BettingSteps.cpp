@@ -155,22 +155,21 @@ void BettingSteps::Change(size_t bet, std::vector<ChipSpot*> spots) {
   scene->UpdateBettingUI(false);
 }
 
-bool BettingSteps::IsAutomatic() {
+static bool IsAutomatic() {
   const BaseSettingPanel* settings = BaseSettingPanel::Instance();
   return settings && settings->AutoRebet();
 }
 
-Task BettingSteps::WaitForRebet(float pause) {
+Task BettingSteps::BeginNext(float pause) {
   while (IsAutomatic()) {
-    co_await Seconds(pause);
-    if (!Build::Masked()) co_return;
+    co_await Seconds(pause * scene->Speed());
+    if (!Build::Masked()) {
+      BetAgain(true);
+      co_return;
+    }
     co_await Until([] { return !Build::Masked(); });
   }
-}
-
-Task BettingSteps::BeginNext(float pause) {
-  co_await WaitForRebet(pause * scene->Speed());
-  IsAutomatic() ? BetAgain(true) : Begin();
+  Begin();
 }
 
 size_t BettingSteps::Next() const {

@@ -1,5 +1,5 @@
-// Every table, played at random: in the collection of all games and in its own edition. --gtest_random_seed=N plays
-// other rounds.
+// Every table, played at random: in the collection of all games and in its own edition. Longer and with other rounds:
+//   ROUNDS=5000 GTEST_RANDOM_SEED=7 GTEST_FILTER='*RedDog*' ./check games
 #include <set>
 
 #include "app/start/MySceneManager.h"
@@ -19,7 +19,6 @@ static void PrintTo(const GameInfo& table, std::ostream* out) {
 
 namespace {
 
-constexpr int kRounds = 2000;  // of each table
 // What the player has at the start of each run. Several runs can be spread over processes.
 constexpr int kMoney[] = {2345, 2345, 30, 30, 400, 400, 5'000'000, 5'000'000};
 constexpr int kRuns = std::size(kMoney);
@@ -48,7 +47,7 @@ TEST_P(RandomPlayTest, RoundsGoOnAndNoChipIsLost) {
     player->Wait(3);
   }
   RandomPlayer random(*application, static_cast<uint64_t>(seed));
-  EXPECT_EQ(random.Play(kRounds / kRuns), "");
+  EXPECT_EQ(random.Play(RandomPlayer::RoundsOfATable() / kRuns), "");
   const StatPage page = StatPages::OfEdition(table.type);  // which may add to the rounds
   for (const StatRow& row : page.rows) {
     EXPECT_LE(row.total, StatController::Record(table.type).GetRound())
@@ -63,7 +62,7 @@ TEST_F(TableTest, NoChipIsLostOnTheWayFromTableToTable) {
   RandomPlayer random(*application, seed);
   random.wanders = true;
   std::set<std::string> seen;
-  for (int rounds = 1; rounds <= kRounds / kRuns && !HasFailure(); ++rounds) {
+  for (int rounds = 1; rounds <= 20 + RandomPlayer::RoundsOfATable() / kRuns && !HasFailure(); ++rounds) {
     EXPECT_EQ(random.Play(rounds), "");
     seen.insert(World::SceneName());
   }

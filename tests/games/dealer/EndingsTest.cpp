@@ -339,7 +339,7 @@ TEST_F(EndingsTest, OtherVariantsAtRandom) {
     OpenVariant(scene, variant);
     Clients::Current().placeholder->view = ShowPlaceholder;
     RandomPlayer random(*application, static_cast<uint64_t>(variant));
-    EXPECT_EQ(random.Play(100), "");
+    EXPECT_EQ(random.Play(RandomPlayer::RoundsOfATable() / 10), "");
   }
 }
 

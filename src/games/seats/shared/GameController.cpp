@@ -10,7 +10,6 @@
 #include "services/AnalManager.h"
 #include "stats/records/StatController.h"
 #include "table/panels/UserMoneyPanel.h"
-#include "table/scene/BettingSteps.h"
 #include "table/settings/SpeedPanelController.h"
 #include "values/AudioName.h"
 #include "values/MoneyText.h"
@@ -369,8 +368,13 @@ Task GameController::ClearTable() {
   _cards->Dismiss();
   for (Seat* seat : _seats) seat->Hide();
   co_await FinishRound();
-  co_await BettingSteps::WaitForRebet(0.5f);
-  BettingSteps::IsAutomatic() ? OnStartGameClick() : _setup->Show();
+  if (!_settingPanel->AutoRebet()) {
+    _setup->Show();
+    co_return;
+  }
+  co_await Seconds(0.5f);
+  co_await Until([] { return !Build::Masked(); });  // no stake is taken behind a panel
+  OnStartGameClick();
 }
 
 // ---- money
