@@ -113,6 +113,10 @@ Task AdsManager::Load(bool waitForInit, AdProvider provider, bool willLoadReward
 }
 
 bool AdsManager::CheckAndShowInterstitialAds(bool isLose) {
+  if (_forceShowAds) {
+    ShowInterstitialAds(AUTO);
+    return true;
+  }
   if (isLose && Random::Aside().Range(0, 100) > _rateShowAdsOnLose) return false;
   const double now = World::GameTime();
   if (_lastTimeShowInterstitialAds == 0) {

@@ -67,6 +67,7 @@ class AdsManager : public Component {
   Task ReadConfig(bool* isRead);
   void ConfigAdReward(int adRewardType, int interval);
 
+  bool _forceShowAds = false;  // for developers: after each round
   bool EnableSurveyAds = false;
   bool EnableVideoReward = false;
   bool EnableRewardAds = false;

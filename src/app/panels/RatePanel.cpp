@@ -2,6 +2,7 @@
 
 #include "app/net/Links.h"
 #include "app/start/Services.h"
+#include "engine/base/Clamped.h"
 #include "engine/view/Build.h"
 #include "values/Clock.h"
 #include "values/MyPlayerDataSaver.h"
@@ -37,7 +38,7 @@ struct Counters {
 
 void RatePanel::IncreaseCounter() {
   Counters& counters = Counters::OfThisRun();
-  if (!counters.didRate) ++counters.countRequest;
+  if (!counters.didRate) counters.countRequest = AddClamped(counters.countRequest, 1);
 }
 
 void RatePanel::RequestShow() {

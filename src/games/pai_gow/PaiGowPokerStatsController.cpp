@@ -1,6 +1,7 @@
 #include "games/pai_gow/PaiGowPokerStatsController.h"
 
 #include "cards/CardHandRanker.h"
+#include "engine/base/Clamped.h"
 #include "values/MyPlayerDataSaver.h"
 
 namespace pai_gow {
@@ -50,15 +51,15 @@ void PaiGowPokerStatReporter::Save() const {
 
 void PaiGowPokerStatReporter::Report(PaiGowPokerHandType type, bool isCorrect, bool isFoul) {
   Count& count = types[static_cast<size_t>(type)];
-  ++totalHand;
-  ++count.total;
-  count.correct += isCorrect;
-  totalFoulHand += isFoul;
+  totalHand = AddClamped(totalHand, 1);
+  count.total = AddClamped(count.total, 1);
+  count.correct = AddClamped(count.correct, isCorrect);
+  totalFoulHand = AddClamped(totalFoulHand, isFoul);
 }
 
 int64_t PaiGowPokerStatReporter::TotalCorrect() const {
   int64_t sum = 0;
-  for (const Count& count : types) sum += count.correct;
+  for (const Count& count : types) sum = AddClamped(sum, count.correct);
   return sum;
 }
 

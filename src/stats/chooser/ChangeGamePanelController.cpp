@@ -73,7 +73,7 @@ ChangeGamePanelController::Page ChangeGamePanelController::ShelfPage(GameShelf s
 // The links have the last places. Rows that don't fit move apart a little, so that the last one is seen to go on.
 ChangeGamePanelController::Page ChangeGamePanelController::PageOfAll(Vec2 room) {
   constexpr int kColumns = 7, kBeside = 2;
-  const bool isHigh = room.y > 1130;
+  const bool isHigh = room.y > 1280;  // five rows of large tiles fit
   const std::vector<const GameInfo*> poker = Offered(GameShelf::Poker), blackjack = Offered(GameShelf::Blackjack);
   const std::vector<const GameInfo*> other = Offered(GameShelf::Other);
   const int pokerRows = RowsOf(poker.size(), kColumns), blackjackRows = RowsOf(blackjack.size(), kColumns);
@@ -84,7 +84,8 @@ ChangeGamePanelController::Page ChangeGamePanelController::PageOfAll(Vec2 room) 
   const Vec2 size = isHigh ? Vec2{218, 250} : Vec2{191, 220};
   const float across = isHigh ? 264 : 204 + (room.x - 1896) / 9;
   const int fitting = isHigh ? 5 : 4;
-  const float down = (isHigh ? (room.y - 20) / 5 : 227) + (rows > fitting ? 25 : 0);
+  const float down =
+      (isHigh ? (room.y - 20) / 5 : std::clamp((room.y - 34) / 4, 227.0f, 262.0f)) + (rows > fitting ? 25 : 0);
   const float left = isHigh ? -3 * across : 120 - room.x / 2;
   const float right = isHigh ? left : room.x / 2 - 120 - across;
   const auto placeOf = [&](int place, int columns, int firstRow) {
@@ -176,16 +177,20 @@ void ChangeGamePanelController::ShowPage() {
   const Vec2 room{_size.x, _size.y - kHead - 10};
   const Page page = shelf == GameShelf::None ? PageOfAll(room) : ShelfPage(shelf, room);
   ScrollView* list = Build::List(_page, {0, (10 - kHead) / 2}, {room.x - 12, room.y});
-  list->content->SetSize({room.x - 12, page.height});
-  if (!list->Drags()) list->Owner()->SetClips(false);  // marks stand out a little
+  // A tile's marks stand out a little. A page that scrolls leaves room for them.
+  const bool scrolls = page.height > room.y;
+  const float head = scrolls ? 26 : 0;
+  list->Owner()->SetClips(scrolls);
+  list->content->SetSize({room.x - 12, page.height + head});
+  Object* tiles = Build::Group(list->content, {0, -head}, "tiles");
   int links = 0;
   for (const Page::Tile& tile : page.tiles) {
     if (!tile.game) {
-      ++links == 1 ? AddLink(list->content, "Message", "message", tile.place, tile.size, Utility::MessageRequest)
-                   : AddLink(list->content, "Rate", "star", tile.place, tile.size, Utility::Rate);
+      ++links == 1 ? AddLink(tiles, "Message", "message", tile.place, tile.size, Utility::MessageRequest)
+                   : AddLink(tiles, "Rate", "star", tile.place, tile.size, Utility::Rate);
       continue;
     }
-    auto* icon = ChangeGAmePanelGameIcon::Make(list->content, *tile.game, tile.place, tile.size);
+    auto* icon = ChangeGAmePanelGameIcon::Make(tiles, *tile.game, tile.place, tile.size);
     if (tile.game->type == GameCatalogue::kNewest) _newest = icon;
     if (tile.game->type == Utility::GetCurrentGameType()) list->Reveal(icon->Owner());
   }

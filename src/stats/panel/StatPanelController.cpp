@@ -2,16 +2,21 @@
 
 #include "app/net/Links.h"
 #include "app/panels/DialogManager.h"
+#include "app/panels/RatePanel.h"
 #include "app/show/Animation.h"
 #include "app/start/MySceneManager.h"
 #include "app/texts/LongText.h"
+#include "engine/device/Clients.h"
 #include "engine/view/Application.h"
 #include "engine/view/Build.h"
+#include "services/AdsManager.h"
 #include "services/AnalManager.h"
 #include "stats/charts/Charts.h"
 #include "stats/chooser/ChangeGAmePanelGameIcon.h"
 #include "stats/chooser/ChangeGamePanelController.h"
 #include "stats/panel/StatPageView.h"
+#include "stats/records/StatController.h"
+#include "values/UrlDefine.h"
 
 using enum GameType;
 
@@ -20,16 +25,15 @@ constexpr Vec2 kEntry{238, 141};
 constexpr Color kQuiet = Color::Hex(0x000000, 60);
 }  // namespace
 
-void StatPanelController::Open(bool isRules) {
+void StatPanelController::ShowPanel() {
   AnalManager::GetInstance().LogOpenStatPanel();
-  const auto layout = [=](Object* root) { root->Add<StatPanelController>()->Layout(isRules); };
+  const auto layout = [](Object* root) { root->Add<StatPanelController>()->Layout(); };
   Utility::AnimShow(Utility::CreateInstance(layout, true));
 }
 
-void StatPanelController::Layout(bool isRules) {
+void StatPanelController::Layout() {
   const Application::Area area = Application::SafeArea();
   _high = std::max(area.top - area.bottom - 24, 1056.0f);
-  _isRules = isRules;
   // Opaque, so that the table behind needn't be drawn while the charts move.
   Build::Mask(Owner())->Get<Image>()->SetColor(Color::Hex(0x040a08));
   _panel = Build::Panel(Owner(), "", {1896, _high}, [this] { OnClickCloseButton(); });
@@ -38,23 +42,27 @@ void StatPanelController::Layout(bool isRules) {
   _title->SetHeavy(true);
   _title->SetShrinks(true);
   _title->Owner()->SetSize({700, 80});
+#ifdef DEVELOPER_BUILD
+  Build::MakeButton(_title->Owner(), [this] { OnClickCheat(); });
+#endif
   ToggleGroup* tabs = Build::Tabs(_panel, {"STATS", "RULES"}, {588, top}, 460, [this](int tab) {
     _isRules = tab == 1;
     ShowPage();
   });
-  tabs->Toggles()[0]->SetSilently(!isRules);
-  tabs->Toggles()[1]->SetSilently(isRules);
+  tabs->Toggles()[0]->SetSilently(!_isRules);
+  tabs->Toggles()[1]->SetSilently(_isRules);
   LayoutList();
   Choose(Utility::GetCurrentGameType());
+  RevealChosen();
 }
 
 // The games stand as in the chooser.
 void StatPanelController::LayoutList() {
-  ScrollView* list = Build::List(_panel, {-684, 0}, {500, _high - 28});
+  _list = Build::List(_panel, {-684, 0}, {500, _high - 28});
   const auto add = [&](GameType game, const std::string& name, const std::string& text) {
     const size_t place = _entries.size();
     const Vec2 at{place % 2 ? 118.0f : -126.0f, -75 - 147 * static_cast<float>(place / 2)};
-    Object* plate = Build::Plate(list->content, at, kEntry, "ui/white")->Owner();
+    Object* plate = Build::Plate(_list->content, at, kEntry, "ui/white")->Owner();
     plate->name = "of " + name;
     Build::MakeButton(plate, [=, this] { Choose(game); });
     Image* picture = game == ALL_IN_ONE ? Build::Picture(plate, "icons/stats", {-74, 0}, {64, 64})
@@ -64,6 +72,7 @@ void StatPanelController::LayoutList() {
     label->SetWraps(true);
     label->SetShrinks(true);
     label->Owner()->SetSize({142, 100});
+    if (game == GameCatalogue::kNewest && HasNewGame()) Build::Picture(plate, "ui/new", {-74, 48});
     _entries.emplace_back(game, plate);
   };
   add(ALL_IN_ONE, "all games", "All Game");
@@ -71,9 +80,12 @@ void StatPanelController::LayoutList() {
     for (const GameInfo* game : ChangeGamePanelController::Offered(shelf))
       add(game->type, game->scene, game->shortName);
   }
-  list->content->SetSize({490, 147 * std::ceil(static_cast<float>(_entries.size()) / 2) + 4});
-  const auto chosen = std::ranges::find(_entries, Utility::GetCurrentGameType(), &std::pair<GameType, Object*>::first);
-  if (chosen != _entries.end()) list->Reveal(chosen->second);
+  _list->content->SetSize({490, 147 * std::ceil(static_cast<float>(_entries.size()) / 2) + 4});
+}
+
+void StatPanelController::RevealChosen() {
+  const auto chosen = std::ranges::find(_entries, _currentGameType, &std::pair<GameType, Object*>::first);
+  if (chosen != _entries.end()) _list->Reveal(chosen->second);
 }
 
 void StatPanelController::Choose(GameType game) {
@@ -96,12 +108,15 @@ void StatPanelController::ShowPage() {
   if (isAll) {
     Build::IconButton(_page, "icons/message", {-108, _high / 2 - 60}, Utility::MessageRequest);
     Build::IconButton(_page, "icons/star", {-8, _high / 2 - 60}, Utility::RequestRate);
+    if (HasNewGame()) {
+      const auto show = [this] {
+        Choose(GameCatalogue::kNewest);
+        RevealChosen();
+      };
+      Build::Push(_page, "NEW GAME", {196, _high / 2 - 60}, {260, 96}, show);
+    }
   }
-  if (_isRules) {
-    LongText* text = LongText::Make(_page, {258, -40}, {1332, _high - 150});
-    text->SetText(isAll ? LongText::Read("rules/AllGames") : LongText::RulesOf(_currentGameType));
-    return;
-  }
+  if (_isRules) return ShowRules();
   if (isAll) {
     analytics.LogOpenStatPanelOverAll();
     StatPanelVisualStatController::Make(_page, _high);
@@ -114,6 +129,33 @@ void StatPanelController::ShowPage() {
     Build::Push(_page, "PLAY NOW", {756, low}, {336, 116}, [this] { OnClickPlayNow(); });
   }
 }
+
+void StatPanelController::ShowRules() {
+  const bool isAll = _currentGameType == ALL_IN_ONE;
+  const float foot = isAll ? 0 : 132;
+  LongText* text = LongText::Make(_page, {258, foot / 2 - 40}, {1332, _high - 150 - foot});
+  text->SetText(isAll ? LongText::Read("rules/AllGames") : LongText::RulesOf(_currentGameType));
+  if (!isAll) Build::Push(_page, "LEARN TO PLAY", {756, 82 - _high / 2}, {336, 116}, OnClickLearnToPlay);
+}
+
+bool StatPanelController::HasNewGame() {
+  const GameInfo& game = GameCatalogue::Of(GameCatalogue::kNewest);
+  return World::HasScene(game.scene) && StatController::Record(game.type).GetRound() == 0;
+}
+
+void StatPanelController::OnClickLearnToPlay() {
+  Clients::Current().device->OpenLink(UrlDefine::LEARN_TO_PLAY);
+}
+
+#ifdef DEVELOPER_BUILD
+void StatPanelController::OnClickCheat() {
+  if (++_cheatCount < 8) return;
+  _cheatCount = 0;
+  AdsManager::GetInstancce()->_forceShowAds = true;
+  DialogManager::Show("force show ads", 5);
+  RatePanel::ForceShow();
+}
+#endif
 
 void StatPanelController::OnClickPlayNow() {
   Utility::AnimHide(Owner(), [game = _currentGameType] { MySceneManager::LoadSceneFromGameType(game); });

@@ -2,9 +2,7 @@
 // store. It enrols with the record that it's a member of, which then loads, saves and resets it.
 #pragma once
 
-#include <concepts>
-#include <limits>
-
+#include "engine/base/Clamped.h"
 #include "engine/base/Decimal.h"
 
 class BaseStatReporter;
@@ -54,13 +52,11 @@ class StatValue final : public StatField {
   }
   // A count at its limit stays there.
   void Add(const T& more = 1) {
-    T sum = _value;
     if constexpr (std::integral<T>) {
-      if (__builtin_add_overflow(_value, more, &sum)) sum = std::numeric_limits<T>::max();
+      Set(AddClamped(_value, more));
     } else {
-      sum += more;
+      Set(_value + more);
     }
-    Set(sum);
   }
   void KeepLarger(const T& other) {
     if (_value < other) Set(other);

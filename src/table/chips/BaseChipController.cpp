@@ -266,7 +266,7 @@ Task BaseChipController::MoveJackpotChip(float time) {
 
 float BaseChipController::MoveListChipToUser(const ChipList& listChip, bool isWinChip, float time, Call callback) {
   const ChipList taken = Take(listChip);
-  const float extra = time == 1 ? static_cast<float>(taken.size() / 30) * 0.5f : 0;
+  const float extra = time == 1 ? static_cast<float>(taken.size() / 30) * 0.1f : 0;
   const Stream stream{places.startPos, (time + extra) * _speed, _timeChipMove, 2, isWinChip};
   Run(taken.size() < kMany ? MoveOneByOne(taken, stream.to, isWinChip, std::move(callback))
                            : MoveInStream(taken, stream, std::move(callback)));

@@ -75,7 +75,7 @@ void MessagePlate::Show(const Message& message) {
   _body->SetAlpha(0);
   Tween::Fade(_body, 1, _speed * kFade);
   if (message.sum > 0) {
-    const auto show = [this](Decimal won) { _sum->SetText("+" + Utility::ConvertMoneyNormal(won)); };
+    const auto show = [this](Decimal won) { _sum->SetText("+" + Utility::ConvertMoneyNormal(won.Round())); };
     _count = Run(Utility::RunAnimMoney(0, message.sum, _speed * kCount, show, [=, sum = message.sum] { show(sum); }));
   }
   if (message.isGrand) Shine();

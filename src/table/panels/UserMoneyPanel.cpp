@@ -60,7 +60,7 @@ Task UserMoneyPanel::Count(Decimal step, bool isWinMoney) {
   while (_currentValue != _nextValue) {
     _currentValue += step;
     if (isRising == (_currentValue > _nextValue)) _currentValue = _nextValue;
-    _moneyText->SetText(_currentValue.Round().ToText());
+    Write(_currentValue);
     co_await Seconds(kInterval);
   }
   Finish();
@@ -69,7 +69,11 @@ Task UserMoneyPanel::Count(Decimal step, bool isWinMoney) {
 void UserMoneyPanel::Finish() {
   _currentValue = _nextValue;
   _moneyText->SetColor(kCream);
-  const Decimal whole = _nextValue.Round();
+  Write(_nextValue);
+}
+
+void UserMoneyPanel::Write(const Decimal& money) {
+  const Decimal whole = money.Round();
   _moneyText->SetText(_convertKM ? Utility::ConvertToKM(whole) : Utility::ConvertMoneyNormal(whole));
 }
 

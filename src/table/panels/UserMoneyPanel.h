@@ -34,6 +34,7 @@ class UserMoneyPanel : public Component {
  private:
   Task Count(Decimal step, bool isWinMoney);
   void Finish();
+  void Write(const Decimal& money);
 
   const MoneyPill _pill;
   Label* const _moneyText;

@@ -374,6 +374,12 @@ static bool IsLarge(const Decimal& back, const Decimal& bet) {
   return back - bet >= bet * SideBetShow::kLarge;
 }
 
+bool BaseGameScene::HasSeveralSideBets() const {
+  int made = 0;
+  for (size_t bet = 1; bet < _steps->Count(); ++bet) made += (*_steps)[bet].amount > 0;
+  return made > 1;
+}
+
 Task BaseGameScene::ShowSideBet(SideBetShow show) {
   const Decimal bet = show.spot->total;
   if (bet <= 0) co_return;
@@ -409,7 +415,7 @@ Task BaseGameScene::PlayCue(SideBetCue::What cue, SideBetShow show) {
       break;
     case SideBetCue::WinChips:
       co_await show.spot->AddChipWinSidebet(show.back - show.spot->total, show.spot->total,
-                                            show.isAmongSeveral ? 0.4f : 0.9f);
+                                            show.isAmongSeveral ? 0.4f : 0.7f);
       break;
     case SideBetCue::Home:
       co_await show.spot->MoveTo(true, true);

@@ -179,6 +179,8 @@ class BaseGameScene : public RunningTable {
 
  protected:
   void RemoveCommonListeners();
+  // Of the betting steps all but the first. Each of them is told in passing.
+  bool HasSeveralSideBets() const;
 
   BaseGameServer* _baseServer = nullptr;
   BaseChipController* _baseChipController = nullptr;

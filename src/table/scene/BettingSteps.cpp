@@ -155,21 +155,22 @@ void BettingSteps::Change(size_t bet, std::vector<ChipSpot*> spots) {
   scene->UpdateBettingUI(false);
 }
 
-static bool IsAutomatic() {
+bool BettingSteps::IsAutomatic() {
   const BaseSettingPanel* settings = BaseSettingPanel::Instance();
   return settings && settings->AutoRebet();
 }
 
-Task BettingSteps::BeginNext(float pause) {
+Task BettingSteps::WaitForRebet(float pause) {
   while (IsAutomatic()) {
-    co_await Seconds(pause * scene->Speed());
-    if (!Build::Masked()) {
-      BetAgain(true);
-      co_return;
-    }
+    co_await Seconds(pause);
+    if (!Build::Masked()) co_return;
     co_await Until([] { return !Build::Masked(); });
   }
-  Begin();
+}
+
+Task BettingSteps::BeginNext(float pause) {
+  co_await WaitForRebet(pause * scene->Speed());
+  IsAutomatic() ? BetAgain(true) : Begin();
 }
 
 size_t BettingSteps::Next() const {

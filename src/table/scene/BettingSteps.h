@@ -89,9 +89,12 @@ class BettingSteps : public Component {
   // The table plays another variant: the bet lies on these spots from now on, and what isn't offered any more goes back
   // to the player. While bets are taken, the first spot is open again.
   void Change(size_t bet, std::vector<ChipSpot*> spots);
-  // After a round: the same, or a rebet `pause` seconds later where the player's settings say so. Behind a panel
-  // nothing is bet: then it waits once more when that has closed.
+  // After a round: the same, or a rebet `pause` seconds later where the player's settings say so.
   Task BeginNext(float pause);
+  // Whether they do. The player may change his mind at any moment, so it's asked again after each wait.
+  static bool IsAutomatic();
+  // That pause. Behind a panel nothing is bet: then it begins once more when that has closed.
+  static Task WaitForRebet(float pause);
   // What all bets cost.
   Decimal Total() const;
   // The cards are dealt: these are the last bets from now on.

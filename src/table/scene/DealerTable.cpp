@@ -8,6 +8,7 @@
 #include "table/panels/BaseMiscController.h"
 #include "table/panels/BaseTrailController.h"
 #include "table/panels/PayoutPanelController.h"
+#include "table/panels/PayoutTableItem.h"
 #include "table/panels/UserMoneyPanel.h"
 #include "table/scene/BettingSteps.h"
 #include "table/scene/TableFrame.h"
@@ -76,12 +77,6 @@ void DealerTable::OnClickFold() {
   RequestFold();
 }
 
-bool DealerTable::HasSeveralSideBets() const {
-  int made = 0;
-  for (size_t bet = 1; bet < _steps->Count(); ++bet) made += Amount(bet) > 0;
-  return made > 1;
-}
-
 bool DealerTable::NamesHands() const {
   return _settings->EnableShowHandRank();
 }
@@ -129,6 +124,7 @@ Task DealerTable::AnimBet(Decimal back, BetShow show) {
     told.hand.clear();
     told.winText = show.pushText;
     told.won = kPushed;
+    if (show.row) show.row->MarkPush();
   }
   co_await AnimSideBet(told);
 }

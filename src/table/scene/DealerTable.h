@@ -56,9 +56,6 @@ class DealerTable : public BaseGameScene {
   Decimal Amount(size_t bet) const;
   Decimal Ante() const { return Amount(0); }
 
-  // Each of them is told in passing.
-  bool HasSeveralSideBets() const;
-
   // The player wants hands to be named before the showdown.
   bool NamesHands() const;
 

@@ -1,14 +1,14 @@
 #include "table/scene/SideBetShow.h"
 
-static constexpr SideBetCue kWonCues[] = {{SideBetCue::Text, 0.4f},
-                                          {SideBetCue::WinChips, 0.6f},
+static constexpr SideBetCue kWonCues[] = {{SideBetCue::Text, 0.3f},
+                                          {SideBetCue::WinChips, 0.4f},
                                           {SideBetCue::Home},
-                                          {SideBetCue::Money, 0.7f},
+                                          {SideBetCue::Money, 0.4f},
                                           {SideBetCue::HideText, 0.1f}};
 static constexpr SideBetCue kWonLargeCues[] = {{SideBetCue::Text, 0.6f},
-                                               {SideBetCue::WinChips, 1.3f},
+                                               {SideBetCue::WinChips, 0.8f},
                                                {SideBetCue::Home},
-                                               {SideBetCue::Money, 1},
+                                               {SideBetCue::Money, 0.8f},
                                                {SideBetCue::HideText, 0.2f}};
 static constexpr SideBetCue kWonAmongSeveralCues[] = {{SideBetCue::Text, 0.25f},
                                                       {SideBetCue::WinChips, 0.3f},

@@ -180,7 +180,7 @@ void TableFrame::Connect(BaseGameScene* controller, BaseGameServer* server, Base
     AddIcon("rules", [] { GameRuleIsolate::GetInstance()->ShowRule(); });
     AddIcon("more-games", ChangeGamePanelIsolate::Show);
   } else {
-    AddIcon("rules", StatPanelController::ShowRules);
+    AddIcon("rules", StatPanelController::ShowPanel);
     MoreGameGuidePanel::MoreGamesButton = _topBar->AddIcon("more-games", ChangeGamePanelController::Show)->Owner();
   }
 }

@@ -2,6 +2,7 @@
 
 #include <cstdio>
 
+#include "engine/base/Clamped.h"
 #include "values/GameSetting.h"
 #include "values/MyPlayerDataSaver.h"
 #include "values/PlayerPrefKey.h"
@@ -14,9 +15,7 @@ const std::string kAds = PlayerPrefKey::SlotMachineTicketCount + std::string("_a
 constexpr auto kAwardHour = hours(7);
 
 void Change(const std::string& key, int by) {
-  int sum = 0;
-  if (__builtin_add_overflow(MyPlayerDataSaver::GetInt(key, 0), by, &sum)) return;
-  MyPlayerDataSaver::SetInt(key, std::max(sum, 0));
+  MyPlayerDataSaver::SetInt(key, std::max(AddClamped(MyPlayerDataSaver::GetInt(key, 0), by), 0));
   MyPlayerDataSaver::Save();
 }
 
@@ -45,10 +44,7 @@ void KeepReceived(DateTime time) {
 }  // namespace
 
 int SlotMachineTickets::GetTicketCount() {
-  int sum = 0;
-  const bool isTooMuch =
-      __builtin_add_overflow(MyPlayerDataSaver::GetInt(kFree, 0), MyPlayerDataSaver::GetInt(kAds, 0), &sum);
-  return isTooMuch ? INT32_MAX : std::max(sum, 0);
+  return std::max(AddClamped(MyPlayerDataSaver::GetInt(kFree, 0), MyPlayerDataSaver::GetInt(kAds, 0)), 0);
 }
 
 void SlotMachineTickets::DecreaseTicket() {

@@ -14,6 +14,12 @@ class ChooserTest : public TableTest {
     if (!player->CanTap("icons/more-games")) Tap({"icons/close"});
     Tap({"icons/more-games"});
     player->Wait(0.3);
+    // With many games the page scrolls.
+    for (const float way : {250.0f, 250.0f, 250.0f, -250.0f, -250.0f, -250.0f}) {
+      if (player->CanTap(scene)) break;
+      player->Drag({0, -way}, {0, way});
+      player->Wait(1);
+    }
     EXPECT_TRUE(player->Tap(scene)) << scene;
     EXPECT_FALSE(player->CanTap("icons/close")) << "a panel that fades takes no taps";
     player->Wait(0.7);

@@ -14,7 +14,7 @@ TEST_F(TableTest, EachGameHasATableRulesAndPictures) {
     if (!game.HasScene()) continue;
     known.insert(game.scene);
     EXPECT_TRUE(GameTable::All().contains(game.scene)) << game.scene << " has no GameTable";
-    EXPECT_NE(LongText::RulesOf(game.type), "") << "no rules in assets/texts/rules/" << game.scene << ".txt";
+    EXPECT_NE(LongText::RulesOf(game.type), "") << "no rules in a file " << game.scene << ".txt";
     for (const char* folder : {"games/", "tiles/"}) {
       const std::string picture = PictureOf(folder, game.type);
       EXPECT_TRUE(std::ranges::count(Picture::Names(folder), picture)) << picture << " wasn't drawn";

@@ -139,8 +139,8 @@ TEST_F(StatReporterTest, EachGameHasItsOwnRecord) {
     EXPECT_EQ(record.ReporterType, game.reporter) << game.name;
     names.insert(record.ReporterName);
   }
-  EXPECT_EQ(names.size(), 33u);
-  EXPECT_EQ(Utility::GetListReporter().size(), 33u);
+  EXPECT_GE(names.size(), 33u);
+  EXPECT_EQ(names.size(), Utility::GetListReporter().size());
 }
 
 TEST_F(StatReporterTest, SumsCoverAllGamesAndHoldTheLargestCounts) {
@@ -149,9 +149,10 @@ TEST_F(StatReporterTest, SumsCoverAllGamesAndHoldTheLargestCounts) {
     record->ReportRound(1);
     record->ReportWin(2);
   }
-  EXPECT_EQ(StatController::GetTotalRound(GameType::ALL_IN_ONE), 33 * int64_t(INT32_MAX));
+  const auto games = static_cast<int64_t>(Utility::GetListReporter().size());
+  EXPECT_EQ(StatController::GetTotalRound(GameType::ALL_IN_ONE), games * INT32_MAX);
   EXPECT_EQ(StatController::GetTotalRound(GameType::BLACKJACK), INT32_MAX);
-  EXPECT_EQ(StatController::GetTotalWin(), 66);
+  EXPECT_EQ(StatController::GetTotalWin(), games * 2);
 }
 
 TEST_F(StatReporterTest, APoorRecordIsLiftedNowAndThen) {

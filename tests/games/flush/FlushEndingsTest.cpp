@@ -156,10 +156,17 @@ TEST_F(FlushEndingsTest, WhoeverLeavesGoesOnWithoutAnotherChip) {
         {{"folded after a raise", kRush, kFive, kAny, "",
           Fifty({"NO ALL OR NOTHING", "NO FLUSH", "NO STRAIGHT FLUSH", "RAISE 50"}), 1000 - 50 - 50}},
         true);
-  Leave(SceneName::HighCardFlush,
-        {{"folded while chasing", kChase, "As 9s 7s", "Kh 2d 4c", "5s 3s 9h 8h",
-          Fifty({"FLUSH BET", "chip 10", "OK", "NO SAME SUIT", "CHECK"}), 1000 - 100 + 50}},
-        true);
+  Leave(
+      SceneName::HighCardFlush,
+      {{"All or Nothing is won, the rest comes back", kRush, kFive, kAny, "",
+        Fifty({"ALL OR NOTHING BET", "chip 10", "OK", "FLUSH BET", "chip 10", "OK", "NO STRAIGHT FLUSH"}), 1000 + 300},
+       {"nothing is chased yet", kChase, "As 9s 7s", "Kh 2d 4c", "5s 3s 9h 8h",
+        Fifty({"FLUSH BET", "chip 10", "OK", "NO SAME SUIT"}), 1000},
+       {"checked twice, and the side bet is paid", kChase, "As 9s 7s", "Kh 2d 4c", "5s 3s 9h 8h",
+        Fifty({"FLUSH BET", "chip 10", "OK", "NO SAME SUIT", "CHECK", "CHECK"}), 1000 - 100 + 50},
+       {"folded while chasing", kChase, "As 9s 7s", "Kh 2d 4c", "5s 3s 9h 8h",
+        Fifty({"FLUSH BET", "chip 10", "OK", "NO SAME SUIT", "CHECK"}), 1000 - 100 + 50}},
+      true);
   Leave(SceneName::NineCardFortuneFlush,
         {{"nine cards",
           0,

@@ -74,6 +74,14 @@ TEST_F(CrissCrossPokerTest, TheTableBetsAgainByItselfAfterAFoldToo) {
   EXPECT_EQ(user.BankRoll(), 10);
 }
 
+TEST_F(CrissCrossPokerTest, LargeLossesAreShortenedAsWinsAre) {
+  Open("CrissCrossPoker", {.money = 100'000'000});
+  StackShoe(Cards("2h 3d 4s 9d 7c Js Ks"));
+  Tap({"chip 1000000", "OK", "NO FIVE CARD", "BET 1000K", "BET 1000K", "BET 1000K"});
+  WaitFor("REBET");
+  EXPECT_TRUE(player->Sees("Ante across: -1000K")) << Screen();
+}
+
 TEST_F(CrissCrossPokerTest, ARebetWithoutCoverLeavesATableToPlayAt) {
   Open("CrissCrossPoker", {.money = 30});
   StackShoe(Cards("2h 3d 4s 9d 7c 8s Ks"));

@@ -2,6 +2,7 @@
 #include "games/seats/omaha/OmahaStats.h"
 #include "play/TableTest.h"
 #include "stats/records/StatController.h"
+#include "table/settings/BaseSettingPanel.h"
 #include "values/MessengerDefine.h"
 #include "values/MyPlayerDataSaver.h"
 #include "values/PlayerPrefKey.h"
@@ -122,6 +123,17 @@ TEST_P(EachSeatsTable, TheTurnWaitsBehindPanels) {
     player->Wait(1);
     EXPECT_TRUE(player->CanTap("FOLD")) << Screen();
   }
+}
+
+TEST_P(EachSeatsTable, NoHandBeginsByItselfOnceThatIsSwitchedOff) {
+  Open(GetParam());
+  MyPlayerDataSaver::SetBool(BaseSettingPanel::GetAutoRebetKey(), true);
+  Open(GetParam());
+  Tap({"START", "FOLD", "NEW HAND", "icons/settings"});
+  player->Wait(5);
+  Tap({"Start the next hand by itself", "icons/close"});
+  player->Wait(3);
+  EXPECT_TRUE(player->CanTap("START")) << Screen();
 }
 
 // Or a big bet could be met with a single chip.

@@ -147,7 +147,7 @@ TEST_F(BaseChipControllerTest, FewChipsLeaveOneByOneAndManyInAStream) {
   const struct {
     int chips;
     float time, extra, seconds;
-  } cases[] = {{23, 1, 0, 23 * 0.06f}, {24, 1, 0, 1}, {24, 1.5f, 0, 1.5f}, {60, 1, 1, 2}, {60, 1.1f, 0, 1.1f}};
+  } cases[] = {{23, 1, 0, 23 * 0.06f}, {24, 1, 0, 1}, {24, 1.5f, 0, 1.5f}, {60, 1, 0.2f, 1.2f}, {60, 1.1f, 0, 1.1f}};
   for (const auto& one : cases) {
     const ChipList chips = Chips(one.chips);
     double end = 0;

@@ -26,7 +26,7 @@ TEST_F(MoneyPanelsTest, AnAmountIsReachedInTenStepsAndExactly) {
   EXPECT_EQ(TextsDuring(1),
             (std::vector<std::string>{"100", "201", "301", "401", "502", "602", "702", "802", "903", "1003"}));
   bet->UpdateMoneyValue(Decimal(123'456), false);
-  player.Wait(1);
+  for (const std::string& text : TextsDuring(1)) EXPECT_LE(text.size(), 6U) << text;
   EXPECT_EQ(Bet(), "123.5K");
   EXPECT_EQ(bet->GetCurrentBetMoney(), 123'456);
 }

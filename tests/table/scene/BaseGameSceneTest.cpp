@@ -12,12 +12,12 @@ TEST_F(BaseGameSceneTest, ASideBetIsToldWithItsChipsAndLeavesWhatItBrought) {
     player.Wait(1);
     SideBetShow show{.spot = Spot(kPair), .back = back, .hand = "Aces", .winText = "Pair win", .loseText = "No pair"};
     table->Run(table->AnimSideBet(show));
-    player.Wait(0.35);
+    player.Wait(0.25);
   };
   tell(30);
   for (const char* text : {"Aces", "Pair win", "+30"}) EXPECT_TRUE(player.Sees(text)) << text;
   EXPECT_EQ(Shown(), 1);
-  player.Wait(1.2);
+  player.Wait(1.1);
   EXPECT_EQ(Shown(), 6) << "five stacks of the bet";
   player.Wait(3);
   EXPECT_EQ(Shown(), 0);
@@ -27,7 +27,7 @@ TEST_F(BaseGameSceneTest, ASideBetIsToldWithItsChipsAndLeavesWhatItBrought) {
 
   tell(0);
   EXPECT_TRUE(player.Sees("No pair"));
-  player.Wait(0.7);  // several of them must not hold up the round
+  player.Wait(0.8);  // several of them must not hold up the round
   EXPECT_FALSE(player.Sees("No pair"));
   EXPECT_EQ(player.TextOf("Pair sum"), "LOST");
   player.Wait(1);

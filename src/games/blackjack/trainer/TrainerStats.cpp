@@ -2,6 +2,7 @@
 
 #include <sstream>
 
+#include "engine/base/Clamped.h"
 #include "values/MyPlayerDataSaver.h"
 #include "values/PlayerPrefKey.h"
 
@@ -46,10 +47,10 @@ void BlackjackTrainerStatReporter::Save() const {
 void BlackjackTrainerStatReporter::ReportAnswer(BlackjackAction action, BlackjackTrainerPlayerHandKind kind,
                                                 bool isCorrect) {
   const auto report = [&](Count& count) {
-    ++count.total;
-    count.correct += isCorrect;
+    count.total = AddClamped(count.total, 1);
+    count.correct = AddClamped(count.correct, isCorrect);
   };
-  ++totalHand;
+  totalHand = AddClamped(totalHand, 1);
   report(kinds[static_cast<size_t>(kind)]);
   if (const auto play = static_cast<size_t>(action); play < plays.size()) report(plays[play]);
 }
@@ -58,12 +59,12 @@ void BlackjackTrainerStatReporter::AddData(const BlackjackTrainerStatReporter& o
   std::vector<int64_t> more;
   VisitCounts(other, [&](const char*, int64_t count) { more.push_back(count); });
   auto next = more.begin();
-  VisitCounts(*this, [&](const char*, int64_t& count) { count += *next++; });
+  VisitCounts(*this, [&](const char*, int64_t& count) { count = AddClamped(count, *next++); });
 }
 
 int64_t BlackjackTrainerStatReporter::GetTotalCorrect() const {
   int64_t sum = 0;
-  for (const Count& kind : kinds) sum += kind.correct;
+  for (const Count& kind : kinds) sum = AddClamped(sum, kind.correct);
   return sum;
 }
 

@@ -120,7 +120,9 @@ Task NineCardFortuneFlushClient::DealCommunityCards() {
 Task NineCardFortuneFlushClient::AnimAnteResult(NineCardEnd end) {
   const NineCardResult& round = end.round;
   co_await ShowUserHand(round.making, NameOf(round.making, "flush"));
-  _payoutTable->MarkItem(_payoutTable->GetItemAnte(Length(round.making)), round.factor >= 0);
+  PayoutTableItem* row = _payoutTable->GetItemAnte(Length(round.making));
+  _payoutTable->MarkItem(row, round.factor > 0);
+  if (row && round.factor == 0) row->MarkPush();
   co_await Seconds(0.2f * _speed);
   if (IsCounted()) {
     auto& statistics = StatController::Record<FlushLengthStats>();

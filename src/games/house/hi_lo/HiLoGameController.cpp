@@ -84,7 +84,7 @@ Task HiLoGameController::AnimWinBet(Ids listDealCard, Ids listDealCardAfterAK, b
   co_await _cardController->AnimDealListCardFaceDown(listDealCard);
   (isHigh ? _highText : _lowText)->ShowCustom(isHigh ? "Higher" : "Lower");
   SoundManager::GetInstance()->PlaySoundEffect(AudioName::WIN);
-  co_await Seconds(0.7f * _speed);
+  co_await Seconds(0.35f * _speed);
 
   // All that was won so far, as one heap.
   Free(std::exchange(_won->list, {}));
@@ -94,7 +94,7 @@ Task HiLoGameController::AnimWinBet(Ids listDealCard, Ids listDealCardAfterAK, b
   }
   _won->view->ShowSum(_won->total);
   _currentBetMoneyPanel->UpdateMoneyValue(_server->GetCurrentBetMoney(), false);
-  co_await Seconds(0.8f * _speed);
+  co_await Seconds(0.5f * _speed);
 
   _payoutTable->ShowHightLight(-1);
   _highText->Dissmiss();

@@ -12,6 +12,13 @@ std::string FactorText(float factor) {
 
 // ---- cards
 
+// Past STAKE, STREAK and BEST, which count while a card leaves.
+BaseCardController::Places HiLoCardController::WayOut() {
+  Places places;
+  places.trapPos.at.x = 411;
+  return places;
+}
+
 Task HiLoCardController::Come(CardView** card, int id, Place place) {
   Cards one;
   *card = PrepareCard(id, &one);

@@ -9,7 +9,7 @@ namespace hi_lo {
 
 class HiLoCardController : public BaseCardController {
  public:
-  HiLoCardController() : BaseCardController({}) {}
+  HiLoCardController() : BaseCardController(WayOut()) {}
 
   // Cards that aren't guessed on are shown and thrown away; the last one stays. Then the next card comes, face down.
   Task AnimStartGame(Ids listCardFaceUp);
@@ -22,6 +22,7 @@ class HiLoCardController : public BaseCardController {
 
  private:
   static constexpr float _timeSeeCard = 0.8f;
+  static Places WayOut();
   Task Come(CardView** card, int id, Place place);
   Task Discard(CardView** card);
   CardView *_faceUpCard = nullptr, *_faceDownCard = nullptr;

@@ -29,7 +29,7 @@ Task RedDogClient::HandleStartGame(int card0, int card1) {
   const int spread = RedDogRules::GetSpread(card0, card1);
   if (spread == -1) {
     _userHandRankItem->ShowCustom("Duplicated");
-    co_await Seconds(1.4f * _speed);
+    co_await Seconds(1.0f * _speed);
     _server->RequestDuplicateCard();
   } else if (spread == 0) {
     _userHandRankItem->ShowCustom("No card spread");
@@ -92,16 +92,16 @@ Task RedDogClient::HandleConsecutiveCard(int card, RedDogResult result, int spre
 
 Task RedDogClient::HandleDuplicate(int card, RedDogResult result) {
   co_await _cardController->DealUserCard(card);
-  co_await Seconds(1.2f * _speed);
+  co_await Seconds(0.8f * _speed);
   if (result.win <= 0) {
     _userHandRankItem->ShowCustom("No match");
-    co_await Seconds(1.4f * _speed);
+    co_await Seconds(1.0f * _speed);
     _server->RequestPush();
     co_return;
   }
   _userHandRankItem->ShowCustom("3 cards match");
   StatController::Record<RedDogStats>().Report3CardMatch();
-  co_await Seconds(1.4f * _speed);
+  co_await Seconds(1.0f * _speed);
   co_await AnimWin(result);
 }
 
@@ -114,7 +114,7 @@ Task RedDogClient::HandlePush() {
 // A high win fills the places where the slider was: one stack for each time that the stake is paid.
 Task RedDogClient::AnimWin(RedDogResult result) {
   const Decimal ante = _ante->total, raise = _raise->total;
-  RoundResult told{.outcome = CardHandCompareResult::Win, .stay = 2.5f};
+  RoundResult told{.outcome = CardHandCompareResult::Win, .stay = 2.2f};
   told.bets.push_back({_ante, ante, ante * (result.factor + 1)});
   if (raise > 0) told.bets.push_back({_raise, raise, raise * (result.factor + 1)});
   _baseChipController->Run(_ante->AddWins(ante + raise, result.factor - 1, _baseChipController->places.wins));

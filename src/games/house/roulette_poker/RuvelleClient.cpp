@@ -54,7 +54,7 @@ Task RuvelleClient::SettleBoard(std::vector<int> cards) {
     const int pay = Payout(i, cards);
     if (_board->SpotOf(i)->total <= 0 || pay == 0) continue;
     _board->Win(i, pay);
-    co_await Seconds(0.5f * _speed);
+    co_await Seconds(0.3f * _speed);
   }
 }
 
@@ -80,7 +80,7 @@ Task RuvelleClient::HandleEndGame(std::vector<int> cards) {
     co_await Seconds(1.5f * _speed);
     _baseChipController->MoveAllChipToUser(true);
     _userMoneyPanel->Inc(credit);
-    co_await Seconds(_speed);
+    co_await Seconds(0.7f * _speed);
     _gameResultPanel->HideAll();
   }
   co_await _cardController->AnimMoveAllCardToPot();

@@ -93,7 +93,7 @@ Task SicboDiceShaker::DoShakeEffect(Dice dice) {
   Tween::Turn(_cover, {0, 0, -70}, 0.7f);
   Tween::Fade(_cover, 0, 0.7f);
   Tween::Fade(_light, 0.9f, 0.6f);
-  co_await Wait(1.7f);
+  co_await Wait(1.5f);
 
   for (size_t i = 0; i < dice.size(); ++i) _shown[i]->SetPicture(Face(dice[i]));
   _total->SetText(std::to_string(dice[0] + dice[1] + dice[2]) + " Points");

@@ -23,20 +23,20 @@ void SicboGameController::TakeBets() {
 // ---- the board, field by field
 
 Task SicboGameController::SweepBoard(Dice dice) {
-  constexpr float kWon = 0.3f, kOther = 0.03f;  // seconds, times the speed
+  constexpr float kWon = 0.2f, kOther = 0.03f;  // seconds, times the speed, for two of the others
   for (size_t i = 0; i < SicboRules::kBets; ++i) {
     const bool isWinner = SicboRules::GetWinFactor(static_cast<SicboBetSlotType>(i), dice) > 0;
     const bool isWon = isWinner && _board->SpotOf(i)->total > 0;
     _board->Show(i, isWon ? BetBoard::Look::Won : isWinner ? BetBoard::Look::WouldHaveWon : BetBoard::Look::Lost);
     if (isWon) SoundManager::PlayMyTurnSound();
-    co_await Seconds((isWon ? kWon : kOther) * _speed);
+    if (isWon || i % 2 == 0) co_await Seconds((isWon ? kWon : kOther) * _speed);
   }
-  co_await Seconds(0.7f * _speed);
+  co_await Seconds(0.4f * _speed);
   for (size_t i = 0; i < SicboRules::kBets; ++i) {
     const bool isLost = SicboRules::GetWinFactor(static_cast<SicboBetSlotType>(i), dice) == 0;
     if (isLost && _board->SpotOf(i)->total > 0) _board->Lose(i);
   }
-  co_await Seconds(0.7f * _speed);
+  co_await Seconds(0.4f * _speed);
 }
 
 Task SicboGameController::PayFields(Dice dice) {
@@ -44,9 +44,9 @@ Task SicboGameController::PayFields(Dice dice) {
     const int factor = SicboRules::GetWinFactor(static_cast<SicboBetSlotType>(i), dice);
     if (factor == 0 || _board->SpotOf(i)->total <= 0) continue;
     _board->Win(i, factor);
-    co_await Seconds(0.5f * _speed);
+    co_await Seconds(0.15f * _speed);
   }
-  co_await Seconds(0.8f * _speed);
+  co_await Seconds(0.4f * _speed);
 }
 
 void SicboGameController::AnimWinMoney(const Decimal& total) {
@@ -60,7 +60,7 @@ void SicboGameController::AnimWinMoney(const Decimal& total) {
   text->SetScale(0.6f);
   Tween::Fade(text, 1, 0.3f * _speed);
   Tween::Scale(text, size * 1.2f, _speed, Ease::OutElastic);
-  After(1.5f * _speed, [this, text] { Tween::Fade(text, 0, 0.2f * _speed).Then([text] { text->SetActive(false); }); });
+  After(1.3f * _speed, [this, text] { Tween::Fade(text, 0, 0.2f * _speed).Then([text] { text->SetActive(false); }); });
 }
 
 // ---- a round
@@ -81,7 +81,8 @@ Task SicboGameController::AnimResult(Dice dice) {
     _baseChipController->MoveAllChipToUser(true);
     StatController::Record().ReportBiggestWin(credit.Truncate());
     AnimWinMoney(credit);
-    co_await Seconds(1.7f * _speed);  // the next buttons come where the sum stands
+    _userMoneyPanel->Inc(credit);
+    co_await Seconds(1.5f * _speed);  // the next buttons come where the sum stands
   }
   _diceShaker->HideResult();
   SoundManager::PlayStartGameSound();

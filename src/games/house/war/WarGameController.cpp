@@ -13,7 +13,7 @@ Task WarCardController::Deal(int userCardID, int dealerCardID) {
   co_await _user.Add(userCardID);
   co_await Seconds(0.4f * _speed);
   co_await _dealer.Add(dealerCardID);
-  co_await Seconds(0.5f * _speed);
+  co_await Seconds(0.4f * _speed);
 }
 
 // ---- the player
@@ -42,7 +42,7 @@ Task WarGameController::AnimStartGame(int userCardID, int dealerCardID) {
   if (WarRules::GetPoint(userCardID) == WarRules::GetPoint(dealerCardID)) {
     _userHandRankItem->ShowCustom("Both card equal");
     StatController::Record<CasinoWarStats>().ReportTie();
-    co_await Seconds(0.7f * _speed);
+    if (_tie->total <= 0) co_await Seconds(0.7f * _speed);  // a bet on it tells it again
     _server->RequestTie();
     co_return;
   }

@@ -50,7 +50,8 @@ void CrissCrossPokerResultPanel::Dismiss() {
 }
 
 Task CrissCrossPokerResultPanel::ShowLine(Label* line, std::string preFix, Decimal winMoney) {
-  line->SetText(preFix + ": " + Utility::ConvertToKM(winMoney));
+  // Losses are shortened, too.
+  line->SetText(preFix + (winMoney < 0 ? ": -" : ": ") + Utility::ConvertToKM(winMoney.Abs()));
   line->SetColor(winMoney > 0 ? kWin : winMoney < 0 ? kLose : kPush);
   Tween::Fade(line->Owner(), 1, kFade * _speed);
   co_await Seconds(kFade / 2 * _speed);

@@ -64,7 +64,7 @@ Task LetItRideGameController::HandleDecision(int bet, bool isWithdrawn) {
     co_await Seconds(0.2f * _speed);
   }
   co_await _cardController->Turn(kSeen + bet);
-  co_await Seconds(0.3f * _speed);
+  co_await Seconds(0.1f * _speed);
   if (!_server->RequestEndGame()) AskFor(bet + 1);
 }
 
@@ -85,7 +85,6 @@ Task LetItRideGameController::AnimMainResult(LetItRideResult result) {
   const bool isWon = result.factor > 0;
   co_await _cardController->LightHand(result.hand, isWon);
   _userHandRankItem->ShowPokerHandRank(result.hand, GameType::LET_IT_RIDE, true, false);
-  co_await Seconds(0.4f * _speed);
   _payoutTable->ShowHightLight(result);
   co_await Seconds(0.4f * _speed);
 
@@ -96,9 +95,10 @@ Task LetItRideGameController::AnimMainResult(LetItRideResult result) {
 
 Task LetItRideGameController::AnimFiveCardResult(LetItRideFiveCardBonusResult result) {
   if (StakeOn(kFiveCard) <= 0) co_return;
-  const bool isWon = result.Payout > 0;
-  co_await _cardController->LightHand(result.Hand, isWon);
-  _payoutTable->MarkItem(_payoutTable->GetItemFiveCard(result.Hand.HandRank), isWon);
+  // The cards are lit already: it's the same hand.
+  if (ShowsHand(result)) {
+    _payoutTable->MarkItem(_payoutTable->GetItemFiveCard(result.Hand.HandRank), result.Payout > 0);
+  }
   co_await AnimHandBet(SpotOf(kFiveCard), result, "Five Card win", "No Five Card win");
   _payoutTable->ResetHightLight();
 }

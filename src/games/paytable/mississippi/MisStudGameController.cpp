@@ -127,7 +127,7 @@ Task MisStudGameController::AnimBetStreet(int bet, int antes) {
   LayBet(_streets[static_cast<size_t>(bet)], StakeOn(kAnte) * antes, antes);
   co_await Seconds(0.2f * _speed);
   co_await _cardController->Turn(RowCards::Between(MisStudRules::SeenCards(_variant, bet), _server->SeenCards()));
-  co_await Seconds(0.3f * _speed);
+  co_await Seconds(0.1f * _speed);
   if (IsFlushRush()) co_await ShowFlushSoFar();
   if (!_server->RequestEndGame()) AskForBet();
 }
@@ -171,7 +171,6 @@ Task MisStudGameController::AnimResultOf(MisStudResult result) {
   if (!IsFlushRush()) {
     co_await _cardController->LightHand(result.hand, result.factor > 0);
     _userHandRankItem->ShowPokerHandRank(result.hand, kGame, true, false);
-    co_await Seconds(0.4f * _speed);
   }
   _payoutTable->HightLight(result);
   co_await Seconds(0.4f * _speed);

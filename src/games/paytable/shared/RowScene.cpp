@@ -17,7 +17,7 @@ const Decimal& RowScene::StakeOn(size_t bet) const {
   return (*_steps)[bet].amount;
 }
 
-RoundResult RowScene::Paid(const std::vector<ChipSpot*>& spots, int factor) {
+RoundResult RowScene::Paid(const std::vector<ChipSpot*>& spots, int factor) const {
   RoundResult told{.outcome = factor > 0    ? CardHandCompareResult::Win
                               : factor == 0 ? CardHandCompareResult::Draw
                                             : CardHandCompareResult::Lose};
@@ -25,6 +25,7 @@ RoundResult RowScene::Paid(const std::vector<ChipSpot*>& spots, int factor) {
     const Decimal& bet = spot->total;
     if (bet > 0) told.bets.push_back({spot, bet * std::max(factor, 0), bet * (factor + 1)});
   }
+  if (HasSeveralSideBets()) told.stay = 0.7f;
   return told;
 }
 
@@ -38,25 +39,32 @@ void RowScene::LoseBets(const std::vector<ChipSpot*>& spots) {
 
 // ---- side bets
 
+// What lost has no hand to show where others are waiting.
+bool RowScene::ShowsHand(const SideBetResult& result) const {
+  return result.Payout > 0 || !HasSeveralSideBets();
+}
+
 Task RowScene::AnimHandBet(ChipSpot* spot, SideBetResult result, std::string winText, std::string loseText,
                            bool isThreeCard) {
-  co_await Seconds(0.1f * _speed);
   SideBetShow show{.spot = spot,
                    .back = result.Credit(),
                    .hand = Utility::GetRankStringFromInt(result.Hand.HandRank, !isThreeCard),
                    .winText = winText,
-                   .loseText = loseText};
+                   .loseText = loseText,
+                   .isAmongSeveral = HasSeveralSideBets()};
   co_await AnimSideBet(show);
 }
 
 Task RowScene::AnimThreeCardResult(ChipSpot* spot, ThreeCardBetResult result, ThreeCardBonusPayoutTable* pays) {
   if (spot->total <= 0) co_return;
-  // A lost bet shows all three, so that one sees which they are.
-  const CardList making = result.Payout > 0
-                              ? ThreeCardPokerHandRanker::GetHighestCards(result.Hand._listCard, result.Hand)
-                              : result.Hand._listCard;
-  co_await _cardController->Light(CardUtils::GetListIdFromListCard(making), result.Payout > 0);
-  pays->HightLightThreeCard(result.Hand);
+  if (ShowsHand(result)) {
+    // A lost bet shows all three, so that one sees which they are.
+    const CardList making = result.Payout > 0
+                                ? ThreeCardPokerHandRanker::GetHighestCards(result.Hand._listCard, result.Hand)
+                                : result.Hand._listCard;
+    co_await _cardController->Light(CardUtils::GetListIdFromListCard(making), result.Payout > 0);
+    pays->HightLightThreeCard(result.Hand);
+  }
   co_await AnimHandBet(spot, result, "Three Card win", "No three card bonus win", true);
   pays->ResetHightLight();
   _cardController->ResetHightLight();

@@ -210,6 +210,7 @@ Task VideoPokerClient::AnimGamePlay(std::vector<VideoPokerHand> hands) {
     if (hands[i].result.winCredit == 0) continue;
     totalWin += hands[i].result.winCredit;
     _winPanel->UpdateMoneyValue(totalWin, false);
+    _payTable->LightRow(hands[i].result.handType);
     co_await Seconds(0.25f * pace);
   }
   if (totalWin == 0) _message->SetText("No win");

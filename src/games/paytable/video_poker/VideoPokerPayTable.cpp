@@ -33,6 +33,18 @@ void VideoPokerPayTable::OnAdd() {
     const float x = kFirst + kStep * static_cast<float>(credits - 1);
     _lights.push_back(Build::Plate(_large, {x, 0}, kLight, "ui/white"));
     _lights.back()->SetColor(kGreen);
+  }
+  for (size_t row = 0; row < std::size(kVideoPokerHands); ++row) {
+    const auto light = [row](Object* table) {
+      Image* plate = Build::Plate(table, {0, RowY(row)}, {table->Size().x - 24, kRow}, "ui/white");
+      plate->SetColor(kVideoPokerHands[row].plate);
+      return plate->Owner();
+    };
+    _rows.push_back({light(_large), light(_column)});
+  }
+  DarkenRows();
+  for (int credits = 1; credits <= VideoPokerRules::kMostCredits; ++credits) {
+    const float x = kFirst + kStep * static_cast<float>(credits - 1);
     std::vector<Label*> figures;
     for (size_t row = 0; row < std::size(kVideoPokerHands); ++row) {
       figures.push_back(Build::Text(_large, PayOf(row, credits), {x + kFigure, RowY(row)}, kText, kGold, Align::Right));
@@ -48,7 +60,22 @@ void VideoPokerPayTable::OnAdd() {
   }
 }
 
+void VideoPokerPayTable::LightRow(PokerHandType won) {
+  const auto* hand = std::ranges::find(kVideoPokerHands, won, &VideoPokerHandName::type);
+  const auto row = static_cast<size_t>(hand - kVideoPokerHands);
+  for (Object* light : _rows.at(row)) light->SetActive(true);
+  _own[row]->SetColor(kCream);
+}
+
+void VideoPokerPayTable::DarkenRows() {
+  for (const auto& row : _rows) {
+    for (Object* light : row) light->SetActive(false);
+  }
+  for (Label* figure : _own) figure->SetColor(kGold);
+}
+
 void VideoPokerPayTable::UpdatePayTable(int credits) {
+  DarkenRows();
   for (int i = 0; i < VideoPokerRules::kMostCredits; ++i) {
     const bool isLit = i == credits - 1;
     _lights[i]->Owner()->SetActive(isLit);
@@ -58,6 +85,7 @@ void VideoPokerPayTable::UpdatePayTable(int credits) {
 }
 
 void VideoPokerPayTable::ShowForHands(int handCount) {
+  DarkenRows();
   // Over the hands nothing shines through.
   _large->Get<Image>()->SetPicture(handCount == 1 ? "ui/plate" : "ui/panel");
   _large->SetActive(handCount == 1);

@@ -2,7 +2,10 @@
 // player's own bet alone.
 #pragma once
 
+#include <array>
+
 #include "app/show/BaseUiController.h"
+#include "cards/PokerHandType.h"
 #include "engine/view/Image.h"
 #include "engine/view/Label.h"
 
@@ -17,10 +20,15 @@ class VideoPokerPayTable : public BaseUiController {
   // With one hand the large table is there for good; with more it opens over them on request.
   void ShowForHands(int handCount);
   void ToggleSeePays();
+  // Until the next round or another bet, that hand's row has the colour of its plates.
+  void LightRow(PokerHandType won);
 
  private:
+  void DarkenRows();
+
   Object *_large = nullptr, *_column = nullptr;
   std::vector<Image*> _lights;                // of the large table's columns
+  std::vector<std::array<Object*, 2>> _rows;  // lit behind the texts: in the large table and in the small one
   std::vector<std::vector<Label*>> _figures;  // of its columns, from the top
   std::vector<Label*> _own;                   // of the small one
 };

@@ -10,6 +10,7 @@
 #include "services/AnalManager.h"
 #include "stats/records/StatController.h"
 #include "table/panels/UserMoneyPanel.h"
+#include "table/scene/BettingSteps.h"
 #include "table/settings/SpeedPanelController.h"
 #include "values/AudioName.h"
 #include "values/MoneyText.h"
@@ -368,13 +369,8 @@ Task GameController::ClearTable() {
   _cards->Dismiss();
   for (Seat* seat : _seats) seat->Hide();
   co_await FinishRound();
-  if (!_settingPanel->AutoRebet()) {
-    _setup->Show();
-    co_return;
-  }
-  co_await Seconds(0.5f);
-  co_await Until([] { return !Build::Masked(); });  // no stake is taken behind a panel
-  OnStartGameClick();
+  co_await BettingSteps::WaitForRebet(0.5f);
+  BettingSteps::IsAutomatic() ? OnStartGameClick() : _setup->Show();
 }
 
 // ---- money

@@ -3,6 +3,7 @@
 
 #include "engine/base/MemoryStore.h"
 #include "games/blackjack/trainer/TrainerStats.h"
+#include "values/MyPlayerDataSaver.h"
 
 using namespace trainer;
 using enum BlackjackAction;
@@ -37,6 +38,13 @@ TEST_F(TrainerStatsTest, CountsAnswers) {
   EXPECT_EQ(drill.Play(Hit).correct, 0);
   EXPECT_EQ(drill.Play(Stand).total, 1);
   EXPECT_EQ(drill.Play(Stand).correct, 1);
+}
+
+TEST_F(TrainerStatsTest, SumsEndAtTheLargestCount) {
+  store.SetString("BlackjackTrainerStatIndex", "A;B;");
+  for (const char* key : {"A_totalHand", "B_totalHand"}) MyPlayerDataSaver::SetLong(key, INT64_MAX);
+  stats.Init();
+  EXPECT_EQ(stats.GetAllTimeStat().totalHand, INT64_MAX);
 }
 
 // A phone may end the game at any moment, without a word.
