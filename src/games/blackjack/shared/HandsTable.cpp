@@ -73,7 +73,7 @@ Task HandsTable::Peek(bool isBlackjack) {
     co_await Seconds(0.75f * _speed);
     co_return;
   }
-  _views.dealerLabel->ShowRawString("No Blackjack");
+  _views.dealerLabel->ShowRawString(NoBlackjackText());
   co_await Seconds(0.6f * _speed);
   _views.dealerLabel->Hide();
 }

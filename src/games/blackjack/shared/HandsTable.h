@@ -103,6 +103,7 @@ class HandsTable : public BaseGameScene, public HandsView {
   virtual Task Celebrate(RoundResult&, const RoundEnd&) { co_return; }
   // What the dealer's hand changes for all others; empty: nothing.
   virtual std::string DealerNotice(const RoundEnd&) const { return ""; }
+  virtual const char* NoBlackjackText() const { return "No Blackjack"; }
 
   const Round& GetRound() const { return _server->GetRound(); }
   Task Peek(bool isBlackjack);
