@@ -33,7 +33,8 @@ const UserController& User() {
 
 // Chips and the table's own buttons, and what begins a hand from a panel.
 bool IsPlay(const Object* object) {
-  if (object->name == "BET" && object->Get<UserMoneyPanel>()) return false;  // the sum of the bets
+  // The sum of the bets and a column of the pay table are named like a button.
+  if (!object->Get<Touchable>() || (object->name == "BET" && object->Get<UserMoneyPanel>())) return false;
   return object->name == "START" || object->name == "BET" || object->Get<ChipBetItem>() ||
          (object->Parent() && object->Parent()->Get<ButtonSets>());
 }
@@ -135,9 +136,17 @@ void RandomPlayer::Wait(double seconds) {
     _seconds = 0;
     _log.push_back("---- round " + std::to_string(_rounds) + " with " + User().BankRoll().ToText());
   }
+  if (!isPlaying && !_wasPlaying) CheckEmptyTable();
   _wasPlaying = isPlaying;
   if (_taps > kPatience) _trouble = "No round began in " + std::to_string(_taps) + " taps";
   if (_seconds > kLongestRound) _trouble = "No round began in " + std::to_string(_seconds) + " seconds";
+}
+
+// Between two rounds nothing is left to be credited to a player who goes.
+void RandomPlayer::CheckEmptyTable() {
+  const auto* server = World::Scene()->Get<BaseGameServer>();
+  const Decimal credit = server ? server->CreditIfLeft() : 0;
+  if (credit != 0) _trouble = "Whoever leaves the empty table gets " + credit.ToText();
 }
 
 Decimal RandomPlayer::NotBooked() {

@@ -1,6 +1,6 @@
 // Plays any table by tapping on whatever can be tapped: chips and buttons most of the time, icons, panels, settings and
 // offers now and then. Like people it taps twice, drags things about, and leaves the game for a moment. It watches that
-// rounds go on being played, and that the bankroll is what the books say.
+// rounds go on being played, that the bankroll is what the books say, and that an empty table owes nothing.
 #pragma once
 
 #include "engine/base/Random.h"
@@ -26,6 +26,7 @@ class RandomPlayer {
   double Weight(const Player::Target& target) const;
   void Wait(double seconds);
   void CheckMoney();
+  void CheckEmptyTable();
   static Decimal NotBooked();
 
   Application& _application;

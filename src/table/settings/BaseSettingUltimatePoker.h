@@ -1,5 +1,5 @@
 // The settings of the poker tables whose variants stand in one list with each other's. With SetUpIphone the player can
-// also pick another game there, whose table then opens.
+// also pick another game there, whose table then opens. Any other table gives its variants to BaseSettingPokerPanel.
 #pragma once
 
 #include "table/settings/BaseSettingPokerPanel.h"
