@@ -49,8 +49,9 @@ TEST_P(RandomPlayTest, RoundsGoOnAndNoChipIsLost) {
   RandomPlayer random(*application, static_cast<uint64_t>(seed));
   EXPECT_EQ(random.Play(RandomPlayer::RoundsOfATable() / kRuns), "");
   const StatPage page = StatPages::OfEdition(table.type);  // which may add to the rounds
+  constexpr int kRunning = 4;  // hands of the round that has just begun: some are counted before it is
   for (const StatRow& row : page.rows) {
-    EXPECT_LE(row.total, StatController::Record(table.type).GetRound())
+    EXPECT_LE(row.total, StatController::Record(table.type).GetRound() + kRunning)
         << row.name << "was counted more often than there were rounds";
   }
 }
