@@ -164,8 +164,17 @@ float BaseGameScene::GetGameSpeed() {
 }
 
 void BaseGameScene::OnSpeedPanelValueChanged() {
-  _speed = GetGameSpeed();
+  constexpr float kHurry = 0.55f;
+  _speed = GetGameSpeed() * (_isHurried ? kHurry : 1);
   World::Scene()->ForEach<BaseUiController>([this](BaseUiController* view) { view->SetSpeed(_speed); });
+}
+
+void BaseGameScene::Update() {
+  constexpr float kPatience = 5;  // seconds
+  const bool isWatching = IsGamePlaying() && Hurries() && !_buttons->IsAnyShown();
+  _watched = isWatching ? _watched + World::Delta() : 0;
+  const bool isHurried = _watched > kPatience;
+  if (std::exchange(_isHurried, isHurried) != isHurried) OnSpeedPanelValueChanged();
 }
 
 // ---- while bets are placed
@@ -376,7 +385,7 @@ static bool IsLarge(const Decimal& back, const Decimal& bet) {
 
 bool BaseGameScene::HasSeveralSideBets() const {
   int made = 0;
-  for (size_t bet = 1; bet < _steps->Count(); ++bet) made += (*_steps)[bet].amount > 0;
+  for (size_t bet = 1; _steps && bet < _steps->Count(); ++bet) made += (*_steps)[bet].amount > 0;
   return made > 1;
 }
 
@@ -385,6 +394,7 @@ Task BaseGameScene::ShowSideBet(SideBetShow show) {
   if (bet <= 0) co_return;
   show.spot->Settle(show.back);
   if (show.spot->view) _trail->MoveTo(show.spot->view);  // around what it brought as well
+  show.isAmongSeveral |= HasSeveralSideBets();
   const SideBetShow::Cues won[] = {SideBetShow::kWonAmongSeveral, SideBetShow::kWon, SideBetShow::kWonLarge};
   if (show.won.empty()) show.won = won[IsLarge(show.back, bet) + !show.isAmongSeveral];
   if (show.lost.empty()) show.lost = show.isAmongSeveral ? SideBetShow::kLostAmongSeveral : SideBetShow::kLost;

@@ -77,6 +77,8 @@ class BaseGameScene : public RunningTable {
   float Speed() const { return _speed; }
   // Hands the speed to every view of the scene. Runs at the start and when the player changes it.
   void OnSpeedPanelValueChanged();
+  // A round that has much to tell is told quicker after a while: nobody waits for the next bet longer than ten seconds.
+  void Update() override;
 
   // ---- while bets are placed
   // A chip of the picker was tapped; it goes to the spot whose turn it is.
@@ -178,6 +180,8 @@ class BaseGameScene : public RunningTable {
   HandRankItem *_userHandRankItem = nullptr, *_dealerHandRankItem = nullptr;
 
  protected:
+  // Off: the others at the table take their time.
+  virtual bool Hurries() const { return true; }
   void RemoveCommonListeners();
   // Of the betting steps all but the first. Each of them is told in passing.
   bool HasSeveralSideBets() const;
@@ -198,6 +202,8 @@ class BaseGameScene : public RunningTable {
 
   Decimal _raised;        // what the player has bet since the deal
   Decimal _outsideShown;  // of the money from outside the round, what the bankroll's panel has counted in
+  float _watched = 0;     // seconds since the player could decide anything
+  bool _isHurried = false;
   bool _isInSession = false, _isGamePlaying = false;
 
   inline static Ref<BaseGameScene> _instance;

@@ -88,6 +88,10 @@ void ButtonSets::Show(const Set& buttons, const Set& missing) {
   }
 }
 
+bool ButtonSets::IsAnyShown() const {
+  return std::ranges::any_of(_buttons, [](const Made& made) { return made.button->Owner()->ActiveSelf(); });
+}
+
 void ButtonSets::Update() {
   for (const Made& made : _buttons) {
     if (World::RealTime() >= made.wakes) made.button->Owner()->SetTouchable(true);

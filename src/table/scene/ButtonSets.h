@@ -61,6 +61,7 @@ class ButtonSets : public Component {
   void ShowLater(float seconds, std::function<void()> show);
   // An arrow at each of these, to show what a good player would do. It goes with the set.
   void ShowHint(const Set& buttons);
+  bool IsAnyShown() const;
   void Update() override;
 
  private:

@@ -114,12 +114,8 @@ Task DealerTable::AnimBet(Decimal back, BetShow show) {
   const Decimal stake = show.spot->total;
   if (stake <= 0) co_return;
   if (_pays) _pays->MarkItem(show.row, back > 0);
-  SideBetShow told{.spot = show.spot,
-                   .back = back,
-                   .hand = show.hand,
-                   .winText = show.winText,
-                   .loseText = show.loseText,
-                   .isAmongSeveral = HasSeveralSideBets()};
+  SideBetShow told{
+      .spot = show.spot, .back = back, .hand = show.hand, .winText = show.winText, .loseText = show.loseText};
   if (back == stake) {
     told.hand.clear();
     told.winText = show.pushText;

@@ -87,11 +87,11 @@ Task BanLuckSceneController::AnimBettingStartGame() {
     waiting.erase(seat);
   }
   _caption->ShowCustomTextAnim1("Players finish Betting", 2);
-  co_await Seconds(0.4f * _speed);
+  co_await Seconds(0.2f * _speed);
 }
 
 Task BanLuckSceneController::AnimComTurnStartGame() {
-  constexpr float kTimeWaitBetweenComputerCardDeal = 0.25f;
+  constexpr float kTimeWaitBetweenComputerCardDeal = 0.18f;
   SetAllLit(false);
   _computerTextTurnAnim->AnimWaiting();
   for (const BLComHandInfo& seat : _server->Round().Seats()) {
@@ -109,7 +109,7 @@ Task BanLuckSceneController::AnimComTurnStartGame() {
   _computerTextTurnAnim->Dismiss();
   _caption->ShowCustomTextAnim1("All player finished their turn", 2);
   SetAllLit(true);
-  co_await Seconds(0.3f * _speed);
+  co_await Seconds(0.15f * _speed);
   _caption->Dissmiss();
 }
 
@@ -191,14 +191,14 @@ Task BanLuckSceneController::AnimPlayerSpecialHand(Results results) {
 
   const int factor = BanLuckRound::Multiplier(user);
   _caption->ShowCustomTextAnim1("Dealer have " + text + ". All player x" + std::to_string(factor) + " their bet", 2);
-  co_await Seconds(1.4f * _speed);
+  co_await Seconds(_speed);
   for (const BanLuckComResult& result : results) {
     const Decimal bet = _server->Round().Seats()[static_cast<size_t>(result.comID)].betMoney;
     Seat(result.comID).ShowBet(bet * factor);
     _currentBetMoneyPanel->Inc(bet * (factor - 1));
     for (int stack = 1; stack < factor; ++stack) _chipController->AddBet(result.comID, bet, stack);
   }
-  co_await Seconds(0.8f * _speed);
+  co_await Seconds(0.5f * _speed);
   _caption->Dissmiss();
 }
 
@@ -226,14 +226,14 @@ Task BanLuckSceneController::AnimResultOfSeat(BanLuckComResult result) {
   } else {
     if (result.moneyChanged > 0) {
       _chipController->AddWin(result.comID, result.moneyChanged);
-      co_await Seconds(0.35f * _speed);
+      co_await Seconds(0.25f * _speed);
     }
     _chipController->MoveToSeat(result.comID);
   }
   ShowMoney();
   const Decimal& bet = _server->Round().Seats()[static_cast<size_t>(result.comID)].betMoney;
   _currentBetMoneyPanel->Inc(-bet * BanLuckRound::Multiplier(_server->Round().User()));
-  co_await Seconds(0.3f * _speed);
+  co_await Seconds(0.2f * _speed);
   seat.SetLit(false);
   _cardController->DarkenSeat(result.comID);
 }

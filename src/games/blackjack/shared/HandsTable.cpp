@@ -99,7 +99,6 @@ void HandsTable::OnDeckShuffle() {
 // ---- side bets
 
 Task HandsTable::ShowSideBets(std::vector<FamilyBetResult> bets) {
-  _areManySideBets = std::ranges::count_if(bets, [](const FamilyBetResult& bet) { return bet.BetMoney > 0; }) > 1;
   for (const FamilyBetResult& bet : bets) co_await ShowSideBet(bet);
 }
 
@@ -113,12 +112,8 @@ Task HandsTable::ShowSideBet(FamilyBetResult bet) {
   if (spot == _views.sideBets.end() || bet.BetMoney <= 0) co_return;
   const BetText text = TextOf(bet);
   MarkPays(bet);
-  SideBetShow show{.spot = spot->second,
-                   .back = bet.Credit(),
-                   .hand = text.won,
-                   .winText = text.bet,
-                   .loseText = text.lost,
-                   .isAmongSeveral = _areManySideBets};
+  SideBetShow show{
+      .spot = spot->second, .back = bet.Credit(), .hand = text.won, .winText = text.bet, .loseText = text.lost};
   PutMessages(show.spot);
   co_await AnimSideBet(show);
   PutMessages();

@@ -139,7 +139,7 @@ class HandsTable : public BaseGameScene, public HandsView {
   Task ShowDealer(const RoundEnd& end);
   RoundResult Summary(const RoundEnd& end) const;
 
-  bool _arePaysFolded = false, _areManySideBets = false;
+  bool _arePaysFolded = false;
   std::vector<FamilyBetResult> _sideBets;  // that are settled, but not told yet
 };
 

@@ -60,6 +60,7 @@ Decimal BaccaratGameController::Cost() const {
 }
 
 void BaccaratGameController::Update() {
+  BaseGameScene::Update();
   if (_betweenRounds->ActiveSelf()) ButtonSets::Priced(_dealButton, Cost());
 }
 

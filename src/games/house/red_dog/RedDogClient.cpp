@@ -48,6 +48,7 @@ Task RedDogClient::HandleStartGame(int card0, int card1) {
 // ---- the raise
 
 void RedDogClient::Update() {
+  BaseGameScene::Update();
   if (_wager->Owner()->ActiveSelf()) ButtonSets::Priced(_raiseButton, _wager->GetCurrentValue());
 }
 

@@ -50,8 +50,7 @@ Task RowScene::AnimHandBet(ChipSpot* spot, SideBetResult result, std::string win
                    .back = result.Credit(),
                    .hand = Utility::GetRankStringFromInt(result.Hand.HandRank, !isThreeCard),
                    .winText = winText,
-                   .loseText = loseText,
-                   .isAmongSeveral = HasSeveralSideBets()};
+                   .loseText = loseText};
   co_await AnimSideBet(show);
 }
 

@@ -41,6 +41,7 @@ class GameController : public BaseGameScene {
   CardController* _cards = nullptr;
 
  protected:
+  bool Hurries() const override { return false; }
   virtual float TurnDuration() const = 0;
 
   // Cards and first bets of a hand.
