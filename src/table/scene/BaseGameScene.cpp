@@ -164,7 +164,7 @@ float BaseGameScene::GetGameSpeed() {
 }
 
 void BaseGameScene::OnSpeedPanelValueChanged() {
-  constexpr float kHurry = 0.55f;
+  constexpr float kHurry = 0.5f;
   _speed = GetGameSpeed() * (_isHurried ? kHurry : 1);
   World::Scene()->ForEach<BaseUiController>([this](BaseUiController* view) { view->SetSpeed(_speed); });
 }
