@@ -14,8 +14,6 @@ class RunningTable : public Component {
   virtual bool IsGamePlaying() const { return false; }
   // Whether something lies there for the next round.
   virtual bool HasBets() { return false; }
-  // Whether the collection offers Ultimate Poker.
-  virtual bool ShowsUltimateAio() const { return false; }
   // The bankroll has just grown by money that isn't a win of the running round.
   virtual void AddOutsideMoney(const Decimal&) {}
 
@@ -23,7 +21,6 @@ class RunningTable : public Component {
   static bool IsRoundRunning() { return _current && _current->IsGamePlaying(); }
   // Whether news and notices may open: on an empty table, one after the other.
   static bool IsFree() { return !IsRoundRunning() && !(_current && _current->HasBets()) && !Build::Masked(); }
-  static bool OffersUltimate() { return _current && _current->ShowsUltimateAio(); }
 
   static void ReceiveOutsideMoney(const Decimal& money) {
     if (_current) _current->AddOutsideMoney(money);

@@ -2,11 +2,10 @@
 
 #include "app/net/Links.h"
 #include "app/show/Animation.h"
-#include "app/sound/SoundManager.h"
 #include "app/start/MySceneManager.h"
-#include "app/start/RunningTable.h"
 #include "engine/view/Application.h"
 #include "engine/view/Build.h"
+#include "services/CloudConfig.h"
 #include "stats/chooser/ChangeGAmePanelGameIcon.h"
 
 namespace {
@@ -18,7 +17,7 @@ constexpr float kTileShape = 294 / 256.0f;
 std::vector<const GameInfo*> ChangeGamePanelController::Offered(GameShelf shelf) {
   std::vector<const GameInfo*> games = GameCatalogue::On(shelf);
   std::erase_if(games, [](const GameInfo* game) {
-    const bool isHidden = game->type == GameType::ULTIMATE_TEXAS_HOLDEM && !RunningTable::OffersUltimate();
+    const bool isHidden = game->type == GameType::ULTIMATE_TEXAS_HOLDEM && !CloudConfig::OffersUltimate();
     return !World::HasScene(game->scene) || (isHidden && game->type != Utility::GetCurrentGameType());
   });
   return games;
@@ -114,7 +113,6 @@ ChangeGamePanelController::Page ChangeGamePanelController::PageOfAll(Vec2 room) 
 }
 
 void ChangeGamePanelController::Show() {
-  SoundManager::PlayButtonTapSound();
   if (_instance) return;
   const auto layout = [](Object* root) { root->Add<ChangeGamePanelController>()->Layout(); };
   Object* root = Utility::CreateInstance(layout, true);
@@ -129,7 +127,6 @@ void ChangeGamePanelController::ShowNewGameEffect() {
 }
 
 void ChangeGamePanelController::Hide() {
-  SoundManager::PlayButtonTapSound();
   Utility::AnimHide(Owner(), [owner = Owner()] { owner->Destroy(); });
 }
 
@@ -140,10 +137,8 @@ void ChangeGamePanelController::Layout() {
   Build::Mask(Owner());
   _panel = Build::Panel(Owner(), "", _size, [this] { Hide(); });
   const Vec2 tabs{588 - _size.x / 2, _size.y / 2 - 58};
-  ToggleGroup* group = Build::Tabs(_panel, {"ALL", "POKER", "BLACKJACK", "OTHER"}, tabs, 1120, [this](int index) {
-    SoundManager::PlayButtonTapSound();
-    OnClickTabItems(index);
-  });
+  ToggleGroup* group = Build::Tabs(_panel, {"ALL", "POKER", "BLACKJACK", "OTHER"}, tabs, 1120,
+                                   [this](int index) { OnClickTabItems(index); });
   const size_t tab = _currentTab > 0 && _currentTab < 4 ? static_cast<size_t>(_currentTab) : 0;
   group->Toggles()[0]->SetSilently(false);
   group->Toggles()[tab]->SetSilently(true);
@@ -159,10 +154,7 @@ static void AddLink(Object* page, const std::string& name, const std::string& ic
                     std::function<void()> open) {
   Object* tile = Build::Plate(page, place, size, "tiles/quiet")->Owner();
   tile->name = name;
-  Build::MakeButton(tile, [open = std::move(open)] {
-    SoundManager::PlayButtonTapSound();
-    open();
-  });
+  Build::MakeButton(tile, std::move(open));
   const bool isLow = size.y < size.x;
   Build::Picture(tile, "icons/" + icon, {0, isLow ? 20.0f : 30.0f}, Vec2{1, 1} * (isLow ? 48.0f : 64.0f))
       ->SetColor(kGold);
@@ -199,6 +191,5 @@ void ChangeGamePanelController::ShowPage() {
 
 void ChangeGamePanelController::Open(GameType game) {
   if (game == Utility::GetCurrentGameType()) return;
-  SoundManager::PlayButtonTapSound();
   Utility::AnimHide(Owner(), [game] { MySceneManager::LoadSceneFromGameType(game); });
 }

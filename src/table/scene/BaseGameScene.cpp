@@ -132,10 +132,6 @@ Task BaseGameScene::CheckConfig() {
   co_await CloudConfig::ReadChanges();
 }
 
-bool BaseGameScene::ShowsUltimateAio() const {
-  return CloudConfig::OffersUltimate();
-}
-
 void BaseGameScene::SetController(BaseGameServer* server, BaseChipController* chips,
                                   BaseJackpotPanelController* jackpot) {
   _baseServer = server;

@@ -164,8 +164,6 @@ class BaseGameScene : public RunningTable {
   virtual void OnUserMoneyChange();
   void OnChangeBankroll();
 
-  bool ShowsUltimateAio() const override;
-
   // Wired by the table's frame.
   BaseSettingPanel* _settings = nullptr;  // may be absent
   UserMoneyPanel* _userMoneyPanel = nullptr;
