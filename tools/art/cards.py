@@ -90,7 +90,9 @@ COURT = {"j": jack, "q": queen, "k": king}
 
 
 def paper():
-    return rect(0, 0, WIDTH, HEIGHT, RADIUS, PAPER) + rect(0.75, 0.75, WIDTH - 1.5, HEIGHT - 1.5, RADIUS - 0.75, "none", stroke="#cfc8b4", stroke_width=1.5)
+    """Smooth card, a little darker towards its foot."""
+    return (f'<defs><linearGradient id="ivory" x1="0" y1="0" x2="0.35" y2="1"><stop offset="0.3" stop-color="{PAPER}"/><stop offset="1" stop-color="#efe8d6"/></linearGradient></defs>'
+            + rect(0, 0, WIDTH, HEIGHT, RADIUS, "url(#ivory)") + rect(0.75, 0.75, WIDTH - 1.5, HEIGHT - 1.5, RADIUS - 0.75, "none", stroke="#cfc8b4", stroke_width=1.5))
 
 
 def face(rank, name):
@@ -99,9 +101,9 @@ def face(rank, name):
     if rank in COURT:
         middle = bust(COURT[rank](name))
     elif rank == "a":
-        middle = suit(name, 110, 174, 122) + suit(name, 110, 174, 96, "none", stroke=GOLD, stroke_width=2.4)
+        middle = suit(name, 110, 174, 122) + suit(name, 110, 174, 122, "url(#round)", opacity=0.5) + suit(name, 110, 174, 96, "none", stroke=GOLD, stroke_width=2.4)
     else:
-        middle = suit(name, 112, 178, 108)
+        middle = suit(name, 112, 178, 108) + suit(name, 112, 178, 108, "url(#round)", opacity=0.5)
     return paper() + middle + index + suit(name, 41, 100, 42)
 
 
@@ -145,7 +147,8 @@ def glow(colour):
     """A frame for a card of 178 x 250 in its middle: a firm line and a soft light around it."""
     ring = dict(fill="none", stroke=colour)
     return (rect(14, 14, 188, 260, 20, stroke_width=12, filter="url(#blur4)", opacity=0.8, **ring)
-            + rect(15.5, 15.5, 185, 257, 19.5, stroke_width=7, **ring))
+            + rect(15.5, 15.5, 185, 257, 19.5, stroke_width=7, **ring)
+            + rect(15, 15, 186, 258, 20, "none", stroke="#fff", stroke_opacity=0.55, stroke_width=2))
 
 
 def mark(colour, arrow):

@@ -3,7 +3,10 @@ from art.paint import *
 
 
 def line_of(colour):
-    return rect(1, 1, 398, 82, 41, colour) + rect(1, 1, 398, 82, 41, "url(#shine)", opacity=0.25)
+    """Lacquer with a golden edge, as the jackpot has."""
+    return (f'<defs><linearGradient id="lacquer" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="{mixed(colour, "#ffffff", 0.08)}"/>'
+            f'<stop offset="1" stop-color="{mixed(colour, "#000000", 0.45)}"/></linearGradient></defs>'
+            + rect(2, 2, 396, 80, 40, "url(#lacquer)", stroke=GOLD, stroke_opacity=0.6, stroke_width=2))
 
 
 def card_button():

@@ -58,9 +58,12 @@ def dice(faces):
 
 
 def suits(names):
-    lanes = "".join(rect(24, 30 + i * 50, 208, 42, 21, "#000", opacity=0.28) + circle(60 + (96, 140, 34, 70)[i], 51 + i * 50, 23, PAPER)
-                    + suit(name, 60 + (96, 140, 34, 70)[i], 51 + i * 50, 28) for i, name in enumerate(names))
-    return lanes + path("M30 26V232", stroke="#fff", stroke_opacity=0.5, stroke_width=4, stroke_dasharray="8 8")
+    """The race track, with the aces on their way."""
+    lanes = "".join(rect(16, 24 + i * 52, 224, 52, 0, ("#4a7a2b", "#3d6a23")[i % 2]) for i in range(4))
+    finish = "".join(rect(196 + 8 * x, 24 + 8 * y, 8, 8, 0, CREAM if (x + y) % 2 else INK) for x in range(2) for y in range(26))
+    rails = path("M16 76H240M16 128H240M16 180H240", stroke="#f6eed6", stroke_width=2.5)
+    return (rect(12, 24, 232, 214, 12, "#000", opacity=0.3) + lanes + finish + rails + rect(14, 22, 228, 212, 10, "none", stroke="#f6eed6", stroke_width=4)
+            + "".join(card("a" + name, (122, 166, 62, 96)[i], 50 + i * 52, 0.21) for i, name in enumerate(names)))
 
 
 def screen(names):

@@ -20,8 +20,8 @@ DEFS = {
              '<stop offset="0.5" stop-color="#fff" stop-opacity="0"/><stop offset="1" stop-color="#000" stop-opacity="0.22"/></radialGradient>',
     "glare": '<radialGradient id="glare"><stop offset="0" stop-color="#fff"/><stop offset="0.3" stop-color="#fff" stop-opacity="0.7"/>'
              '<stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient>',
-    "beam": '<radialGradient id="beam" gradientUnits="userSpaceOnUse" cx="256" cy="256" r="250"><stop offset="0" stop-color="#fff3c4" stop-opacity="0.95"/>'
-            '<stop offset="0.5" stop-color="#ffd977" stop-opacity="0.5"/><stop offset="1" stop-color="#ffc94a" stop-opacity="0"/></radialGradient>',
+    "beam": '<radialGradient id="beam" gradientUnits="userSpaceOnUse" cx="256" cy="256" r="245"><stop offset="0" stop-color="#fff6d2"/>'
+            '<stop offset="0.35" stop-color="#ffd45f" stop-opacity="0.75"/><stop offset="0.7" stop-color="#ffb52e" stop-opacity="0.3"/><stop offset="1" stop-color="#ffa51f" stop-opacity="0"/></radialGradient>',
     "halo": '<radialGradient id="halo"><stop offset="0" stop-color="#fff0b8"/><stop offset="0.25" stop-color="#ffdf8a" stop-opacity="0.85"/>'
             '<stop offset="0.6" stop-color="#e9c46a" stop-opacity="0.25"/><stop offset="1" stop-color="#e9c46a" stop-opacity="0"/></radialGradient>',
 }

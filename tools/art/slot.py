@@ -1,4 +1,4 @@
-"""What runs by itself: the slot machine's symbols and parts, the dice and their shaker, the race track."""
+"""What runs by itself: the slot machine's symbols and parts, the dice and their shaker."""
 from art.paint import *
 
 PIPS = {1: ((50, 50),), 2: ((27, 27), (73, 73)), 3: ((25, 25), (50, 50), (75, 75)), 4: ((27, 27), (73, 27), (27, 73), (73, 73)),
@@ -48,14 +48,18 @@ SYMBOLS = {
 
 
 def die(number):
-    red = number in (1, 4)
-    return (rect(4, 8, 92, 92, 20, "#000", opacity=0.3) + rect(3, 3, 94, 94, 20, "#cfc6ae") + rect(3, 2, 94, 92, 20, PAPER)
-            + "".join(circle(x, y - 2, 15 if number == 1 else 9.5, RED_SUIT if red else BLACK_SUIT) for x, y in PIPS[number]))
+    """Ivory, lit from above; its pips are drilled, so that their lower edge catches the light."""
+    colour, size = RED_SUIT if number in (1, 4) else BLACK_SUIT, 15 if number == 1 else 9.5
+    pips = "".join(circle(x, y - 0.5, size, "#fff") + circle(x, y - 2, size, colour) + circle(x, y - 2 - size * 0.3, size * 0.7, "#000", opacity=0.25) for x, y in PIPS[number])
+    return ('<defs><linearGradient id="bone" x1="0" y1="0" x2="0.3" y2="1"><stop offset="0" stop-color="#fffefa"/><stop offset="1" stop-color="#f4eddc"/></linearGradient></defs>'
+            + rect(4, 8, 92, 92, 20, "#000", opacity=0.3) + rect(3, 3, 94, 94, 20, "#b3a586") + rect(3, 2, 94, 91, 20, "url(#bone)") + rect(4.5, 3.5, 91, 88, 18.5, "none", stroke="#fff", stroke_width=2.5) + pips)
 
 
 def lamp(lit):
+    """A bulb of amber glass in a golden socket."""
     light = circle(32, 32, 30, "url(#halo)") if lit else ""
-    return light + circle(32, 32, 15, "#ffe9a8" if lit else "#6b4a1a", stroke="#8d6518", stroke_width=3) + circle(27, 27, 4, "#fff", opacity=0.8 if lit else 0.25)
+    return (light + circle(32, 32, 17, "url(#gold)", stroke="#6e4c10", stroke_width=1.5) + circle(32, 32, 13, "#fff3cf" if lit else "#9a5c16")
+            + circle(32, 32, 13, "url(#round)") + circle(28, 27, 4, "#fff", opacity=0.9 if lit else 0.45))
 
 
 # The machine's window of 3 x 3 cells, and where it lies in the cabinet.
@@ -151,16 +155,9 @@ def shaker_cover():
             + path("M40 170A176 36 0 0 0 360 170", stroke=GOLD, stroke_opacity=0.7, stroke_width=3) + suit("s", 200, 128, 84, "url(#gold)") + circle(200, 14, 13, "url(#gold)", stroke="#8d6518", stroke_width=2))
 
 
-def finish():
-    """The chequered line across a lane; it repeats downwards."""
-    return "".join(rect(x * 16, y * 16, 16, 16, 0, "#fff" if (x + y) % 2 else INK, opacity=0.85) for x in range(3) for y in range(8))
-
-
 def pictures():
     yield Picture("sicbo/base", 480, 152, shaker_base())
     yield Picture("sicbo/cover", 400, 308, shaker_cover())
-    yield Picture("race/lane-lit", 120, 128, rect(3, 3, 114, 122, 27, GOLD, fill_opacity=0.25, stroke=GOLD, stroke_width=5), (34, 34, 34, 34))
-    yield Picture("race/finish", 48, 128, finish())
     for name, drawing in SYMBOLS.items():
         yield Picture(f"slot/{name}", 128, 128, drawing)
     yield Picture("slot/room", 2400, 1080, room(), scale=0.25)

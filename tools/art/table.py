@@ -36,6 +36,25 @@ def felt(light, cloth, shade):
             f'<stop offset="0" stop-color="{light}"/><stop offset="0.3" stop-color="{mixed(light, cloth, 0.42)}"/><stop offset="0.62" stop-color="{cloth}"/><stop offset="1" stop-color="{shade}"/></radialGradient></defs>' + rect(0, 0, 2400, 1080, 0, "url(#felt)"))
 
 
+def wave(radius, swing, beats, start):
+    """A closed line that swings to and fro around a circle."""
+    corners = []
+    for i in range(16 * beats):
+        angle = math.pi * i / (8 * beats)
+        away = radius + swing * math.sin(beats * angle + start)
+        corners.append(f"{away * math.cos(angle):.1f} {away * math.sin(angle):.1f}")
+    return "M" + "L".join(corners) + "Z"
+
+
+def rosette():
+    """Printed on the middle of the cloth in fine lines, as on a banknote: a frame for the motto that leaves the bets alone."""
+    bands = ((317, 14, 48, 5), (360, 22, 60, 6))  # radius, swing, beats, lines
+    lines = "".join(path(wave(radius, swing, beats, 2 * math.pi * i / count), stroke=GOLD, stroke_width=1.9)
+                    for radius, swing, beats, count in bands for i in range(count))
+    rings = "".join(circle(0, 0, radius, "none", stroke=GOLD, stroke_width=width) for radius, width in ((299, 3), (335, 3), (386, 4), (394, 1.6)))
+    return f'<g transform="translate(560 340) scale(1.38 0.84)" opacity="0.13">{lines}{rings}</g>'
+
+
 def cloth():
     """What all felts have in common: the wool, and the rail at their far side with its shadow."""
     return ('<defs><linearGradient id="wood" gradientUnits="userSpaceOnUse" x1="0" y1="0" x2="2400" y2="0"><stop offset="0" stop-color="#140a06"/><stop offset="0.3" stop-color="#2f1a10"/>'
@@ -83,13 +102,22 @@ def tray():
 
 
 def shoe():
-    """The box that the cards come from, its mouth to the lower left."""
+    """The box that the cards come from: lacquered wood with a golden inlay, its mouth to the lower left."""
     slope = "M70 14H196Q208 14 208 26V132Q208 144 196 144H24Q10 144 14 130L44 34Q50 14 70 14Z"
-    return (path(slope, "#000", opacity=0.5, filter="url(#blur4)", transform="translate(2 10)") + path(slope, "#3a2114") + path(slope, "url(#shine)", opacity=0.7)
-            + "".join(path(f"M{28 + 5 * i} {126 - 3 * i}L{50 + 5 * i} {52 - 3 * i}H{112 + 5 * i}L{90 + 5 * i} {126 - 3 * i}Z", PAPER, stroke="#b9b096", stroke_width=1.2) for i in range(3, -1, -1))
-            + path("M34 121L53.5 57H106L86.5 121Z", "#7a1022", stroke=GOLD, stroke_width=1.6) + suit("s", 70, 89, 24, GOLD)
-            + path("M120 14H196Q208 14 208 26V132Q208 144 196 144H92Z", "#54301d") + path("M120 14H196Q208 14 208 26V132Q208 144 196 144H92Z", "url(#shine)", opacity=0.6)
-            + path(slope, stroke=GOLD, stroke_opacity=0.65, stroke_width=3) + line("M134 30L108 130", GOLD, 2, opacity=0.5))
+    lid = "M120 14H196Q208 14 208 26V132Q208 144 196 144H92Z"
+    cards = "".join(path(f"M{28 + 5 * i} {126 - 3 * i}L{50 + 5 * i} {52 - 3 * i}H{112 + 5 * i}L{90 + 5 * i} {126 - 3 * i}Z", PAPER, stroke="#b9b096", stroke_width=1.2) for i in range(3, -1, -1))
+    inlay = "M129 26H190Q196 26 196 32V126Q196 132 190 132H108Z"
+    return (path(slope, "#000", opacity=0.5, filter="url(#blur4)", transform="translate(2 10)") + path(slope, "#241008") + path(slope, "url(#shine)", opacity=0.7) + cards
+            + path("M34 121L53.5 57H106L86.5 121Z", "#7a1022", stroke=GOLD, stroke_width=1.6) + path("M39 117L56 61H101L84 117Z", stroke=GOLD, stroke_opacity=0.6, stroke_width=1.2) + suit("s", 70, 89, 26, "url(#gold)")
+            + path("M120 14L92 144H84L112 14Z", "#000", opacity=0.45) + path(lid, "#5a2a17") + path(lid, "url(#shine)") + path("M150 14H184L152 144H118Z", "#fff", opacity=0.07)
+            + path(inlay, stroke="url(#gold)", stroke_width=2) + circle(157, 79, 25, "#35150b", stroke="url(#gold)", stroke_width=2) + suit("s", 157, 78, 28, "url(#gold)")
+            + path(slope, stroke="url(#gold)", stroke_width=3))
+
+
+def rays():
+    """Light that breaks out behind a win: soft beams, broad and narrow by turns, from a warm core."""
+    beams = "".join(around(7, path(f"M256 256L{256 - half} 0H{256 + half}Z", "url(#beam)"), 256, 256, start) for half, start in ((34, 0), (13, 19), (21, 33)))
+    return f'<g filter="url(#blur3)">{beams}</g>' + circle(256, 256, 150, "url(#halo)", opacity=0.9)
 
 
 def pictures():
@@ -101,6 +129,7 @@ def pictures():
                   + f'<rect{attributes(ring)} fill="none" stroke-width="4"/>', (81, 81, 81, 81))
     yield Picture("table/card-place", 178, 250, rect(2, 2, 174, 246, 16, "#000", fill_opacity=0.1, stroke="#f3e3b8", stroke_opacity=0.27, stroke_width=3)
                   + rect(10, 10, 158, 230, 9, "none", stroke="#f3e3b8", stroke_opacity=0.12, stroke_width=1.6))
+    yield Picture("table/rosette", 1120, 680, rosette(), scale=0.75)
     yield Picture("table/crest", 440, 30, crest())
     yield Picture("table/jackpot", 128, 120, jackpot(), (40, 58, 40, 58))
     yield Picture("table/tray", 360, 120, tray())
@@ -108,8 +137,8 @@ def pictures():
     yield Picture("table/trail", 64, 64, circle(32, 32, 32, "url(#glare)"))
     yield Picture("table/spark", 64, 64, circle(32, 32, 20, "url(#glare)") + path(star(32, 32, 31, 4, 4), "#fff"))
     yield Picture("table/pointer", 80, 96, path("M40 92L8 52H26V8H54V52H72Z", "url(#gold)", stroke="#6e4c10", stroke_width=4, stroke_linejoin="round"))
-    yield Picture("table/ray", 512, 512, around(12, path("M256 256L226 0H286Z", "url(#beam)"), 256, 256))
-    yield Picture("table/confetti", 24, 32, rect(3, 3, 18, 26, 3, "#fff"))
+    yield Picture("table/ray", 512, 512, rays())
+    yield Picture("table/confetti", 24, 32, rect(3, 3, 18, 26, 2, "#fff") + path("M3 21L21 9V29H3Z", "#000", opacity=0.22))
     yield Picture("table/badge-d", 56, 56, circle(28, 30, 25, "#000", opacity=0.4) + circle(28, 27, 25, PAPER, stroke=INK, stroke_width=2) + text(28, 37, "D", 30, INK))
     rail_stays = (0, 240, 0, 40)  # on a tablet it keeps its height
     yield Picture("table/cloth", 2400, 1080, cloth(), rail_stays, scale=0.75)

@@ -34,11 +34,14 @@ def plate(name, width, height, radius):
 
 
 def panel():
-    """It gets darker downwards: the change lies in the middle, which stretches. A firm golden rim and a fine one within."""
+    """It gets darker downwards: the change lies in the middle, which stretches. The fine line within the golden rim bows
+    inwards at the corners, as on the backs of the cards."""
+    frame = "M9 34A25 25 0 0 0 34 9H78A25 25 0 0 0 103 34V78A25 25 0 0 0 78 103H34A25 25 0 0 0 9 78Z"
+    pearls = "".join(circle(x, y, 2.6, GOLD, opacity=0.7) for x in (19, 93) for y in (19, 93))
     shade = ('<defs><linearGradient id="depth" gradientUnits="userSpaceOnUse" x1="0" y1="42" x2="0" y2="70"><stop offset="0" stop-color="#173528"/>'
              '<stop offset="1" stop-color="#0a1a13"/></linearGradient></defs>')
     return Picture("ui/panel", 112, 112, shade + rect(1.5, 1.5, 109, 109, 34.5, "url(#depth)", stroke="#c9a550", stroke_width=3)
-                   + rect(8, 8, 96, 96, 28, "none", stroke=GOLD, stroke_opacity=0.22, stroke_width=1.5), (40, 40, 40, 40))
+                   + path(frame, stroke=GOLD, stroke_opacity=0.3, stroke_width=1.6) + pearls, (40, 40, 40, 40))
 
 
 def tab():

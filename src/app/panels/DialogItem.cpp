@@ -10,6 +10,7 @@ static constexpr Vec2 kButton{340, 108};
 void DialogItem::Layout(const std::string& extraCaption, Action onExtra) {
   Build::Mask(Owner());
   _panel = Build::Panel(Owner(), "", {kWidth, 600});
+  _crest = Build::Picture(_panel, "table/crest", {})->Owner();
   _text = Build::Text(_panel, "", {}, GameSetting::DefaultDialogItemFontSize, kCream, Align::Center, kWidth - 100);
 
   const auto ok = [this] { OnClickOK(); };
@@ -48,6 +49,7 @@ void DialogItem::FitToText() {
   const float extra = _extraButton ? kButton.y + 28 : 0;
   const float height = kMargin + text + kGap + kButton.y + extra + kMargin;
   _panel->SetSize({kWidth, height});
+  _crest->SetPosition({0, height / 2 - kMargin * 0.7f});
   _text->Owner()->SetPosition({0, height / 2 - kMargin - text / 2});
   const float row = kMargin + kButton.y / 2 - height / 2;
   for (Object* buttons : {_oneButtonPanel, _twoButtonPanel}) buttons->SetPosition({0, row + extra});

@@ -33,7 +33,7 @@ class DialogItem : public Component {
   Task CloseAfter(float seconds);
   void Close(Action& answer);
 
-  Object* _panel = nullptr;
+  Object *_panel = nullptr, *_crest = nullptr;
   Label* _text = nullptr;
   Label* _yesButtonText = nullptr;
   Label* _noButtonText = nullptr;

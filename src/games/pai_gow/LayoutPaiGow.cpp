@@ -75,6 +75,7 @@ static Object* PrintHands(Object* cloth) {
 static void LayoutPaiGow(Object* scene) {
   TableFrame frame(scene, {.felt = "red",
                            .motto = "PAI GOW POKER",
+                           .isFull = true,
                            .message = Vec2{0, 192},
                            .mottoPlace = Vec2{0, 200},
                            .hidesMotto = true});

@@ -1,4 +1,4 @@
-// Paper that flies and falls when there's something to celebrate.
+// Gold leaf that flies and falls when there's something to celebrate.
 #pragma once
 
 #include "engine/view/Build.h"
@@ -14,6 +14,6 @@ inline Particles* MakeConfetti(Object* parent, Vec2 place = {}, float direction 
   style.size = 34;
   style.spin = 400;
   style.flutters = true;
-  style.colors = {kGold, kCream, Color::Hex(0xd33f49), Color::Hex(0x2f6db5), Color::Hex(0x2fbf71)};
+  style.colors = {kGold, kCream, Color::Hex(0xffe08a), Color::Hex(0xc98f2a), Color::Hex(0xfff3c4)};
   return Build::Group(parent, place, "confetti")->Add<Particles>(style);
 }

@@ -76,7 +76,12 @@ void MessagePlate::Show(const Message& message) {
   Tween::Fade(_body, 1, _speed * kFade);
   if (message.sum > 0) {
     const auto show = [this](Decimal won) { _sum->SetText("+" + Utility::ConvertMoneyNormal(won.Round())); };
-    _count = Run(Utility::RunAnimMoney(0, message.sum, _speed * kCount, show, [=, sum = message.sum] { show(sum); }));
+    const auto finish = [=, this, sum = message.sum] {
+      constexpr float kLeap = 1.16f;
+      show(sum);
+      Tween::Scale(_sum->Owner(), kLeap, _speed * 0.12f).PingPong(2);
+    };
+    _count = Run(Utility::RunAnimMoney(0, message.sum, _speed * kCount, show, finish));
   }
   if (message.isGrand) Shine();
 }

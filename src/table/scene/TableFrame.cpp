@@ -66,6 +66,7 @@ TableFrame::TableFrame(Object* scene, const Style& style) {
 
   const Vec2 message = style.message.value_or(MessagePlace(style.hasBoard));
   Build::Picture(cloth, "table/felt-" + style.felt, {})->SetCoversScreen(true);
+  if (!style.isFull) Build::Picture(cloth, "table/rosette", kMessage);
   // With the middle to itself it's larger.
   const float grown = style.mottoPlace || style.message || style.hasBoard ? 1 : 1.25f;
   motto = Build::Heading(cloth, style.motto, style.mottoPlace.value_or(message), style.mottoSize * grown);

@@ -41,6 +41,7 @@ struct TableFrame {
   struct Style {
     std::string felt = "green";  // one of the pictures table/felt-...
     std::string motto{};         // woven into the cloth
+    bool isFull = false;         // no room in the middle for the cloth's ornament
     bool hasBoard = false;       // cards in the middle: motto and messages make room for them
     Picker picker = Picker::Bets;
     // Where they lie otherwise.

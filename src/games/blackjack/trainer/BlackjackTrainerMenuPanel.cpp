@@ -38,18 +38,18 @@ static std::string Capitals(std::string text) {
 void BlackjackTrainerMenuPanel::Layout() {
   AddPanel("BLACKJACK TRAINER", {1760, 1000});
   constexpr float kLeft = -544;
-  constexpr Vec2 kLarge{592, 148}, kButton{592, 112};
-  _startPracticeButton = AddButton("START PRACTICE", {kLeft, 272}, kLarge, [this] { OnClickStartPractice(); });
-  _resumeButton = AddButton("RESUME", {kLeft, 272}, kLarge, [this] {
+  constexpr Vec2 kLarge{592, 168}, kButton{592, 120};
+  _startPracticeButton = AddButton("START PRACTICE", {kLeft, 262}, kLarge, [this] { OnClickStartPractice(); });
+  _resumeButton = AddButton("RESUME", {kLeft, 262}, kLarge, [this] {
     Close();
     if (const Action resume = std::exchange(_resume, {})) resume();
   });
   AddButton(
-      "STRATEGY CHARTS", {kLeft, 122}, kButton, [this] { OnClickCharts(); }, "blue");
+      "STRATEGY CHARTS", {kLeft, 92}, kButton, [this] { OnClickCharts(); }, "blue");
   AddButton(
-      "HOUSE EDGE CALCULATOR", {kLeft, -6}, kButton, [this] { OnClickHouseEdgeCalculator(); }, "blue");
+      "HOUSE EDGE CALCULATOR", {kLeft, -54}, kButton, [this] { OnClickHouseEdgeCalculator(); }, "blue");
   AddButton(
-      "STATISTICS", {kLeft, -134}, kButton, [this] { _statPanel->Show(); }, "blue");
+      "STATISTICS", {kLeft, -200}, kButton, [this] { _statPanel->Show(); }, "blue");
 
   for (size_t page = 0; page < std::size(kPages); ++page) AddPage(page);
 
@@ -71,9 +71,9 @@ void BlackjackTrainerMenuPanel::Layout() {
 }
 
 void BlackjackTrainerMenuPanel::AddPage(size_t index) {
-  constexpr Vec2 kRow{524, 112};
+  constexpr Vec2 kRow{518, 132};
   const PageInfo& page = kPages[index];
-  const Vec2 place{index % 2 == 0 ? 32.0f : 572.0f, 290 - 128 * static_cast<float>(index / 2)};
+  const Vec2 place{index % 2 == 0 ? 37.0f : 581.0f, 280 - 158 * static_cast<float>(index / 2)};
   Object* row = Build::Plate(_panel, place, kRow, "ui/row")->Owner();
   row->name = page.heading;
   Build::Picture(row, page.icon, {60 - kRow.x / 2, 0}, {56, 56})->SetColor(kGold);

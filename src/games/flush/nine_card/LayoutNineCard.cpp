@@ -84,7 +84,7 @@ static void AddBets(TableFrame& frame, Client* table, NineCardFortuneFlushSettin
 }
 
 static void LayoutNineCard(Object* scene) {
-  TableFrame frame(scene, {.felt = "teal", .motto = "NINE CARD FORTUNE FLUSH"});
+  TableFrame frame(scene, {.felt = "teal", .motto = "NINE CARD FORTUNE FLUSH", .isFull = true});
   auto* table = scene->Add<Client>();
   auto* settings = scene->Add<NineCardFortuneFlushSettingPanel>();
   table->_settingPanel = settings;

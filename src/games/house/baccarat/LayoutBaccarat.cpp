@@ -46,6 +46,7 @@ static void AddChoices(Object* parent, BaccaratGameController* table) {
 static void LayoutBaccarat(Object* scene) {
   TableFrame frame(scene, {.felt = "navy",
                            .motto = "A TIE PAYS 7 TO 1",
+                           .isFull = true,
                            .picker = TableFrame::Picker::None,
                            .message = Vec2{0, -448},
                            .mottoPlace = Vec2{0, 330}});

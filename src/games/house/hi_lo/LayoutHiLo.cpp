@@ -38,6 +38,7 @@ static Label* DrawAnswer(const Button* button, const char* icon) {
 static void LayoutHiLo(Object* scene) {
   TableFrame frame(scene, {.felt = "teal",
                            .motto = "HIGHER OR LOWER?",
+                           .isFull = true,
                            .message = Vec2{0, -448},
                            .mottoPlace = Vec2{-75, 372},
                            .hidesMotto = true});

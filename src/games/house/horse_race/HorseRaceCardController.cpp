@@ -8,12 +8,11 @@
 namespace horse_race {
 
 static constexpr float kStart = -590, kGoal = 812, kHorse = 0.66f;
-static constexpr Vec2 kLane{1604, 192};
+static constexpr Vec2 kTrack{134, 0}, kLane{1594, 181};
 static constexpr Place kDock{74, -455, 0.5f};
-static constexpr Color kShade = Color::Hex(0x6f6f6f);
 
 float HorseRaceCardController::LaneY(CardSuit suit) {
-  return 334 - 202 * static_cast<float>(suit);
+  return 286.5f - 191 * static_cast<float>(suit);
 }
 
 BaseCardController::Places HorseRaceCardController::Hole() {
@@ -23,31 +22,33 @@ BaseCardController::Places HorseRaceCardController::Hole() {
 }
 
 // A suit on a pale disc.
-static Object* DrawMark(Object* parent, CardSuit suit, Vec2 at, float size) {
+static Object* DrawMark(Object* parent, CardSuit suit, Vec2 at) {
   Object* mark = Build::Group(parent, at);
-  Build::Picture(mark, "ui/knob", {}, {size, size});
-  Build::Picture(mark, SuitPicture(suit), {}, Vec2{0.62f, 0.62f} * size);
+  Build::Picture(mark, "ui/knob", {}, {104, 104});
+  Build::Picture(mark, SuitPicture(suit), {}, {64, 64});
   return mark;
 }
 
 void HorseRaceCardController::LayoutLanes(Object* cloth) {
+  Build::Picture(cloth, "race/track", kTrack);
   for (const CardSuit suit : HorseRaceRules::kHorses) {
     const float y = LaneY(suit);
     Lane& lane = Of(suit);
-    lane.turf = Build::Picture(cloth, "race/turf", {134, y}, kLane);
-    if (static_cast<int>(suit) % 2) lane.turf->SetColor(Color::Hex(0xe4e4e4));
-    DrawMark(cloth, suit, {kStart, y}, 112)->SetAlpha(0.45f);
-    for (int step = 0; step + 1 < HorseRaceRules::kGoal; ++step) {
-      Build::Picture(cloth, "ui/knob", {kFirstStep + kStep * static_cast<float>(step), y}, {12, 12});
-    }
-    Build::Picture(cloth, "race/finish", {648, y}, {48, kLane.y});
-    lane.lit = Build::Picture(cloth, "race/lane-lit", {134, y}, kLane);
+    Image* shade = Build::Picture(cloth, "ui/pixel", {kTrack.x, y}, kLane);
+    shade->SetColor(kInk);
+    lane.shade = shade->Owner();
+    lane.shade->SetAlpha(0);
+    lane.lit = Build::Picture(cloth, "race/lane-lit", {kTrack.x, y}, kLane);
     lane.lit->Owner()->SetActive(false);
     lane.pay = Build::Text(cloth, "", {-803, y}, 34);
     lane.pay->SetHeavy(true);
   }
   _call = Build::Text(cloth, "", {-600, -455}, 44, kGold);
   _call->SetHeavy(true);
+}
+
+void HorseRaceCardController::Shade(const Lane& lane, bool isDark) {
+  Tween::Fade(lane.shade, isDark ? 0.5f : 0, 0.4f * _speed);
 }
 
 // ---- before the race
@@ -57,7 +58,7 @@ void HorseRaceCardController::ShowHorses() {
     Lane& lane = Of(suit);
     lane.steps = 0;
     lane.lit->Owner()->SetActive(false);
-    lane.turf->SetColor(static_cast<int>(suit) % 2 ? Color::Hex(0xe4e4e4) : kWhite);
+    Shade(lane, false);
     Cards one;
     lane.horse = PrepareCard(static_cast<int>(suit), &one);  // the ace
     lane.horse->MoveToPos({kStart, LaneY(suit), kHorse}, TimeCardMove());
@@ -69,9 +70,10 @@ Task HorseRaceCardController::DealOdds(Ids odds) {
   constexpr float kFirst = -370, kNext = 188;
   _haste = 1;
   _odds.clear();
+  for (const Lane& lane : _lanes) Shade(lane, true);
   for (size_t i = 0; i < odds.size(); ++i) {
     CardView* card = PrepareCard(odds[i], &_odds);
-    MoveCardToPos(card, {kFirst + kNext * static_cast<float>(i), 31});
+    MoveCardToPos(card, {kFirst + kNext * static_cast<float>(i), 0});
     co_await Seconds(0.18f * _speed);
   }
   co_await FlipCards(_odds, 0.12f);
@@ -85,7 +87,7 @@ void HorseRaceCardController::ShowPay(CardSuit suit, int count) {
 
 void HorseRaceCardController::ShowPays(const HorseRaceRules::Race& race) {
   for (const CardSuit suit : HorseRaceRules::kHorses) ShowPay(suit, race.CountOf(suit));
-  for (CardView* card : _odds) card->DoBlackoutEffect(true);
+  LightOdds();
   if (_flying) _flying->Destroy();
 }
 
@@ -99,7 +101,7 @@ Task HorseRaceCardController::CountOdds() {
   for (CardView* card : Cards(_odds)) {
     const CardSuit suit = card->Suit();
     const Vec3 at = card->Owner()->Position();
-    Object* icon = DrawMark(Owner(), suit, {at.x, at.y}, 104);
+    Object* icon = DrawMark(Owner(), suit, {at.x, at.y});
     _flying = icon;
     Tween::MoveY(icon, at.y + 50, 0.25f * _speed);
     card->DoBlackoutEffect(true);
@@ -109,9 +111,16 @@ Task HorseRaceCardController::CountOdds() {
     co_await Seconds(0.35f * _speed);
     ShowPay(suit, ++counts[static_cast<size_t>(suit)]);
   }
+  LightOdds();
+}
+
+// A card that has been counted is dark; in the end all of them are what the bets are made on.
+void HorseRaceCardController::LightOdds() {
+  for (CardView* card : _odds) card->DoNormalEffect(true);
 }
 
 Task HorseRaceCardController::ClearOdds() {
+  for (const Lane& lane : _lanes) Shade(lane, false);
   co_await MoveListCardToPot(std::exchange(_odds, {}), true);
 }
 
@@ -184,13 +193,10 @@ Task HorseRaceCardController::Advance(int card, bool isLast) {
 void HorseRaceCardController::ShowWinLose(CardSuit winner) {
   for (const CardSuit suit : HorseRaceRules::kHorses) {
     Lane& lane = Of(suit);
-    lane.lit->Owner()->SetActive(suit == winner);
-    if (suit == winner) {
-      lane.horse->DoHightLightEffect(true);
-    } else {
-      lane.horse->DoBlackoutEffect(true);
-      TintTo(lane.turf, kShade, 0.4f);
-    }
+    const bool hasWon = suit == winner;
+    lane.lit->Owner()->SetActive(hasWon);
+    hasWon ? lane.horse->DoHightLightEffect(true) : lane.horse->DoBlackoutEffect(true);
+    Shade(lane, !hasWon);
   }
 }
 

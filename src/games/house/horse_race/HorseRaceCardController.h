@@ -39,6 +39,7 @@ class HorseRaceCardController : public BaseCardController {
  private:
   static Places Hole();
   void ShowPay(CardSuit suit, int count);
+  void LightOdds();
   void Call(const std::string& text);
   // What there is to say about the horse that has just moved.
   void CallRace(CardSuit moved);
@@ -46,10 +47,13 @@ class HorseRaceCardController : public BaseCardController {
 
   struct Lane {
     CardView* horse = nullptr;
-    Image *turf = nullptr, *lit = nullptr;
+    Object* shade = nullptr;
+    Image* lit = nullptr;
     Label* pay = nullptr;
     int steps = 0;
   };
+  // A dark lane leaves the light to the odds cards, or to the winner.
+  void Shade(const Lane& lane, bool isDark);
   Lane& Of(CardSuit suit) { return _lanes[static_cast<size_t>(suit)]; }
 
   std::array<Lane, std::size(HorseRaceRules::kHorses)> _lanes;

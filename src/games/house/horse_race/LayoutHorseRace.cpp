@@ -12,7 +12,8 @@ namespace horse_race {
 static void LayoutHorseRace(Object* scene) {
   constexpr Vec2 kButton{262, 112};
   constexpr ButtonPlace kCorner{{805, -458}, kButton}, kBeside{{525, -458}, kButton};
-  TableFrame frame(scene, {.felt = "olive", .picker = TableFrame::Picker::None, .message = Vec2{0, -448}});
+  TableFrame frame(scene,
+                   {.felt = "olive", .isFull = true, .picker = TableFrame::Picker::None, .message = Vec2{0, -448}});
   auto* table = scene->Add<HorseRaceClient>();
   table->_server = scene->Add<HorseRaceServer>();
   table->_server->_view = table;

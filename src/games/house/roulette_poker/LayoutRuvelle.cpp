@@ -101,9 +101,11 @@ void AddFields(BetBoard* board) {
 }  // namespace
 
 static void LayoutRuvelle(Object* scene) {
-  TableFrame frame(
-      scene,
-      {.felt = "purple", .picker = TableFrame::Picker::Keeps, .message = Vec2{0, -448}, .ownHand = Vec2{364, 314}});
+  TableFrame frame(scene, {.felt = "purple",
+                           .isFull = true,
+                           .picker = TableFrame::Picker::Keeps,
+                           .message = Vec2{0, -448},
+                           .ownHand = Vec2{364, 314}});
   auto* table = scene->Add<RuvelleClient>();
   table->_server = scene->Add<RuvelleServer>();
   table->_server->_view = table;

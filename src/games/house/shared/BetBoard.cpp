@@ -281,7 +281,7 @@ void BetBoard::Refresh() {
 // ---- how fields look
 
 void BetBoard::Show(size_t field, Look look) {
-  static constexpr Color kLights[] = {kWhite, kWhite, kGold, kGold, Color::Hex(0xffeb04), Color::Hex(0x7fe8ff), kWhite};
+  static constexpr Color kLights[] = {kWhite, kCream, kGold, kGold, Color::Hex(0xffdf6b), Color::Hex(0x7fe8ff), kWhite};
   const Made& made = _fields[field];
   made.light->Owner()->SetActive(look != Look::Plain && look != Look::Lost);
   made.light->SetColor(kLights[static_cast<size_t>(look)]);

@@ -106,7 +106,7 @@ void AddFields(BetBoard* board) {
 }  // namespace
 
 static void LayoutSicbo(Object* scene) {
-  TableFrame frame(scene, {.felt = "burgundy", .picker = TableFrame::Picker::Keeps});
+  TableFrame frame(scene, {.felt = "burgundy", .isFull = true, .picker = TableFrame::Picker::Keeps});
   auto* table = scene->Add<SicboGameController>();
   table->_server = scene->Add<SicboServer>();
   table->_server->_view = table;

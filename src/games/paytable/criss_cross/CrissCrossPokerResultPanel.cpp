@@ -34,7 +34,7 @@ void CrissCrossPokerResultPanel::OnAdd() {
       column.listHand.push_back(
           CardView::Make(column.cards, {kCardStep * static_cast<float>(card - 2), 0, kCardScale}, CardView::kOnPanel));
     }
-    const float left = x - 2 * kCardStep - 45;
+    const float left = x - 2 * kCardStep - 37;
     for (size_t line = 0; line < 2; ++line) {
       column.lines[line] = Build::Text(Owner(), "", {left, kLineY[line]}, 34, kCream, Align::Left);
     }

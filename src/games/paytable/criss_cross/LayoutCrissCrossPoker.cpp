@@ -33,6 +33,7 @@ static SpotStyle Line(const std::string& name, int row) {
 static void LayoutCrissCrossPoker(Object* scene) {
   TableFrame frame(scene, {.felt = "purple",
                            .motto = "CRISS CROSS POKER",
+                           .isFull = true,
                            .message = Vec2{-270, -260},
                            .mottoPlace = Vec2{-190, 300},
                            .hidesMotto = true});

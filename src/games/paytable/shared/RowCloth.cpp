@@ -35,6 +35,7 @@ SpotStyle RowCloth::Bet(const std::string& name, float card, int stacks) {
 TableFrame::Style RowCloth::Style(const std::string& felt, const std::string& motto) {
   return {.felt = felt,
           .motto = motto,
+          .isFull = true,
           .message = Vec2{48, -350},
           .mottoPlace = Vec2{0, 335},
           .ownHand = Vec2{X(2), kHandY},  // on the lower edge of the cards, above the bets

@@ -39,7 +39,7 @@ ButtonPlace Key(int number) {
 }  // namespace
 
 static void LayoutVideoPoker(Object* scene) {
-  TableFrame frame(scene, {.felt = "blue", .picker = TableFrame::Picker::None});
+  TableFrame frame(scene, {.felt = "blue", .isFull = true, .picker = TableFrame::Picker::None});
   auto* table = scene->Add<VideoPokerClient>();
   table->_server = scene->Add<VideoPokerServer>();
   table->_server->_view = table;

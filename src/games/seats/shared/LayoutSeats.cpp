@@ -12,7 +12,7 @@ namespace seats {
 static constexpr int kNoEnd = 99'999;  // seconds
 
 Object* LayoutSeats(Object* scene, GameController* table, const TableStyle& style) {
-  TableFrame frame(scene, {.felt = style.felt, .picker = TableFrame::Picker::None});
+  TableFrame frame(scene, {.felt = style.felt, .isFull = true, .picker = TableFrame::Picker::None});
   table->_server = scene->Add<SeatsServer>(style.rules);
   table->_settingPanel = scene->Add<GameSettingPanel>();
 
