@@ -16,6 +16,13 @@ inline std::vector<int> Cards(const std::string& text) {
   return *ids;
 }
 
+// Only the first ones of them.
+inline std::vector<int> FirstCards(size_t count, const std::string& text) {
+  std::vector<int> ids = Cards(text);
+  ids.resize(std::min(count, ids.size()));
+  return ids;
+}
+
 // The next draws of the table give these cards.
 inline void StackShoe(const std::string& cards) {
   StackShoe(Cards(cards));

@@ -14,10 +14,11 @@
 #include "cards/JackpotType.h"
 #include "engine/device/CloudDatabase.h"
 #include "values/GameCatalogue.h"
+#include "values/GameSetting.h"
 
 class JackpotController {
  public:
-  static constexpr int JackPotBetPrice = 2;
+  static constexpr int JackPotBetPrice = GameSetting::JackpotBetMoney;
   using Callback = std::function<void(int64_t value)>;
 
   // Calls back with the pool now and after every change. A new callback replaces the one before.

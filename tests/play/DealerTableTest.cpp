@@ -40,6 +40,7 @@ void DealerTableTest::Play(const char* scene, const std::vector<Ending>& endings
     Begin(ending, isInTurn);
     WaitFor("REBET");
     if (HasFatalFailure()) return;
+    ExpectSeen(FirstCards(3, ending.user));
     player->Wait(2);
     EXPECT_EQ(user.BankRoll(), ending.money);
     EXPECT_EQ(player->TextOf("BANKROLL"), Utility::ConvertMoneyNormal(user.BankRoll()));

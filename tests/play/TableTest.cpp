@@ -2,13 +2,19 @@
 
 #include <unistd.h>
 
+#include "app/cards/CardView.h"
 #include "app/start/StartGame.h"
 #include "cards/StackShoe.h"
+#include "engine/base/Log.h"
 #include "engine/scene/World.h"
 #include "games/Scenes.h"
 #include "services/ConnectServices.h"
 #include "stats/records/StatController.h"
+#include "table/panels/PayoutTableItem.h"
+#include "table/rules/BaseGameServer.h"
+#include "table/scene/BaseGameScene.h"
 #include "values/GameCatalogue.h"
+#include "values/GameSetting.h"
 #include "values/MyPlayerDataSaver.h"
 #include "values/PlayerPrefKey.h"
 
@@ -19,12 +25,18 @@ static std::filesystem::path Folder() {
          ("table" + std::to_string(getpid()));
 }
 
-TableTest::TableTest() : _folder(Folder()) {
+// Without a picture or a sound a table plays on, but a test fails.
+static void MissNothing(LogLevel, const std::string& line) {
+  if (line.starts_with("There is no picture") || line.starts_with("The sound ")) ADD_FAILURE() << line;
+}
+
+TableTest::TableTest() : _folder(Folder()), _listener(Log::Listen(MissNothing)) {
   std::filesystem::remove_all(_folder);
 }
 
 TableTest::~TableTest() {
   Close();
+  Log::StopListening(_listener);
   std::filesystem::remove_all(_folder);
 }
 
@@ -59,6 +71,7 @@ void TableTest::Open(const std::string& edition, const GameRun& run) {
 
 void TableTest::Close() {
   StackShoe(std::vector<int>());
+  _seen.clear();
   player.reset();
   application.reset();
 }
@@ -73,7 +86,8 @@ void TableTest::Kill() {
 
 void TableTest::WaitFor(const std::string& what) {
   if (HasFatalFailure()) return;
-  ASSERT_TRUE(player->WaitFor(what)) << what << " never came. The screen says:\n" << Screen();
+  ASSERT_TRUE(player->WaitFor(what, [this] { Look(); })) << what << " never came. The screen says:\n" << Screen();
+  Look();
 }
 
 void TableTest::Tap(const std::vector<std::string>& what) {
@@ -82,6 +96,57 @@ void TableTest::Tap(const std::vector<std::string>& what) {
     if (HasFatalFailure()) return;
     player->Tap(one);
   }
+}
+
+static std::string InWords(const std::vector<int>& cards) {
+  std::string words;
+  for (const int card : cards) words += CardText(card) + " ";
+  return words;
+}
+
+static std::vector<int> OpenCards() {
+  std::vector<std::tuple<float, float, int>> places;  // the player sits below
+  World::Scene()->ForEach<CardView>([&](const CardView* card) {
+    const Vec3 at = card->Owner()->WorldPosition();
+    const bool isOpen = card->Owner()->Active() && !card->IsFree() && !card->IsCardBack() && !card->IsDark();
+    const bool isInTheAir = card->Owner()->Rotation().z != 0;
+    if (isOpen && !isInTheAir) places.emplace_back(at.y, at.x, card->ID());
+  });
+  std::ranges::sort(places);
+  std::vector<int> cards;
+  for (const auto& [y, x, id] : places) cards.push_back(id);
+  return cards;
+}
+
+void TableTest::Look() {
+  const bool isInRound = RunningTable::IsRoundRunning();
+  if (isInRound && !_isInRound) _seen.clear();
+  _isInRound = isInRound;
+  const std::vector<std::string> texts = player->Texts();
+  _seen.insert(texts.begin(), texts.end());
+  _seen.insert(InWords(OpenCards()));
+  World::Scene()->ForEach<PayoutTableItem>([this](const PayoutTableItem* row) {
+    if (row->Owner()->Child(0)->ActiveSelf()) _seen.insert("*" + row->Owner()->name);
+  });
+
+  // Side bets, and an insurance, may bring more than the hand has lost, or less.
+  const BaseGameScene* table = BaseGameScene::Instance();
+  if (!table || table->CountSideBets() > 0 || _seen.contains("Win Insurance Bet") || HasFailure()) return;
+  const std::string banner = player->TextOf("message");
+  const Decimal result = BaseGameServer::GetRoundResult();
+  EXPECT_FALSE(banner == "YOU WIN" && result < -GameSetting::JackpotBetMoney) << result.ToText();
+  EXPECT_FALSE(banner == "YOU LOSE" && result > 0) << result.ToText();
+}
+
+void TableTest::ExpectSeen(const std::vector<int>& cards) const {
+  ExpectSeen(InWords(cards));
+}
+
+void TableTest::ExpectSeen(const std::string& text) const {
+  if (std::ranges::any_of(_seen, [&](const std::string& seen) { return seen.starts_with(text); })) return;
+  std::string all;
+  for (const std::string& seen : _seen) all += seen + "\n";
+  ADD_FAILURE() << "Nobody saw " << text << ", only:\n" << all;
 }
 
 std::string TableTest::Screen() const {

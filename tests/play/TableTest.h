@@ -12,6 +12,7 @@
 
 #include <filesystem>
 #include <optional>
+#include <set>
 
 #include "Cards.h"
 #include "app/player/UserController.h"
@@ -37,12 +38,20 @@ class TableTest : public testing::Test {
   // Ends it as a phone does that needs the memory: nothing more is saved.
   void Kill();
 
-  // Lets time pass until that can be tapped. Fails when it takes longer than any table needs.
+  // Lets time pass until that can be tapped, and looks on. Fails when it takes longer than any table needs.
   void WaitFor(const std::string& what);
   // Waits for each of these, and taps it.
   void Tap(const std::vector<std::string>& what);
   // What is written on the screen, from back to front: to see that nothing changed.
   std::string Screen() const;
+
+  // Looks at the table as WaitFor does all the time: a win or a loss has to be told as the engine has paid it, and what
+  // can be seen is remembered until the next round.
+  void Look();
+  // These were the first open cards from the player's side on. Darkened ones don't count.
+  void ExpectSeen(const std::vector<int>& cards) const;
+  // A text began so. A row that is marked in the pay table has a star before its name.
+  void ExpectSeen(const std::string& text) const;
 
   std::optional<Application> application;
   std::optional<Player> player;
@@ -50,4 +59,7 @@ class TableTest : public testing::Test {
 
  private:
   const std::filesystem::path _folder;  // the player's device
+  const int _listener;                  // to the log
+  std::set<std::string> _seen;
+  bool _isInRound = false;
 };

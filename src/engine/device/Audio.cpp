@@ -104,7 +104,7 @@ double Audio::Length(const std::string& clip) {
   if (isNew) {
     const auto bytes = _resources->Read(clip);
     if (bytes) found->second = LengthOf(*bytes);
-    if (bytes && found->second == 0) Log::Warning("The sound " + clip + " can't be read");
+    if (found->second == 0) Log::Warning("The sound " + clip + " can't be read");
   }
   return found->second;
 }

@@ -155,11 +155,12 @@ static std::optional<Vec2> PlaceFrom(const std::string& text) {
   return place;
 }
 
-bool Player::WaitFor(const std::string& what) {
+bool Player::WaitFor(const std::string& what, const std::function<void()>& look) {
   constexpr double kStep = 0.1, kLongest = 60;
   for (double waited = 0; !PlaceFrom(what) && !CanTap(what); waited += kStep) {
     if (waited > kLongest) return false;
     Wait(kStep);
+    if (look) look();
   }
   return true;
 }

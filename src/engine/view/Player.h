@@ -26,8 +26,9 @@ class Player {
   // The same without letting go.
   void Hold(Vec2 from, Vec2 to, float seconds = 0.2f);
   void Wait(double seconds);
-  // Lets time pass until that can be tapped. False when it takes longer than any table needs.
-  bool WaitFor(const std::string& what);
+  // Lets time pass until that can be tapped, and looks at the screen again and again if there's something to `look`
+  // for. False when it takes longer than any table needs.
+  bool WaitFor(const std::string& what, const std::function<void()>& look = nullptr);
 
   // What a tap would reach now, and where; from back to front.
   struct Target {

@@ -1,7 +1,6 @@
 #include "games/pai_gow/PaiGowPokerGameController.h"
 
 #include "app/panels/DialogManager.h"
-#include "app/player/UserController.h"
 #include "engine/view/Build.h"
 #include "games/pai_gow/PaiGowMiscController.h"
 #include "games/pai_gow/PaiGowPokerStatPanel.h"
@@ -9,10 +8,8 @@
 #include "games/pai_gow/PaiGowStats.h"
 #include "games/pai_gow/PaiGowTrainModeCardSubmitPanel.h"
 #include "games/pai_gow/PaigowSettingPanel.h"
-#include "services/AdsManager.h"
 #include "stats/records/StatController.h"
 #include "table/cards/CardExchange.h"
-#include "table/panels/UserMoneyPanel.h"
 #include "table/scene/BettingSteps.h"
 #include "values/GameSetting.h"
 
@@ -29,14 +26,6 @@ constexpr SideBetCue kWon[] = {
 void PaiGowPokerGameController::Start() {
   BaseGameScene::Start();
   _statController.Init();
-}
-
-ChipSpot* PaiGowPokerGameController::SpotOf(Bet bet) const {
-  return (*_steps)[bet].spots.front();
-}
-
-Decimal PaiGowPokerGameController::Amount(Bet bet) const {
-  return (*_steps)[bet].amount;
 }
 
 bool PaiGowPokerGameController::StartRound() {
@@ -330,7 +319,7 @@ Task PaiGowPokerGameController::AnimShowdown(PaiGowEnd end) {
   co_await AnimWager(kHighHand, end.round.highHand, "High Hand");
 }
 
-Task PaiGowPokerGameController::AnimWager(Bet bet, PaiGowWager wager, std::string name) {
+Task PaiGowPokerGameController::AnimWager(Bet bet, MainBet wager, std::string name) {
   if (Amount(bet) <= 0) co_return;
   if (wager.win > 0) SpotOf(bet)->AddWin(wager.win);
   SideBetShow show{
@@ -366,18 +355,9 @@ void PaiGowPokerGameController::ShowStatistics() {
 
 // The cards and what was won stay, and the next bets can be placed.
 Task PaiGowPokerGameController::EndTable() {
-  constexpr float kBeforeRebet = 1.234f;
   _steps->ResetAtNextBet([this] { LeaveLastRound(); });
   _motto->SetActive(false);
-  _userMoneyPanel->UpdateMoneyValue(UserController::GetInstance().BankRoll(), false);
-  EndRound();
-  AdsManager::GetInstancce()->HideBannerAds(AdsManager::AdProvider::AUTO);
-  ShowAds();
-  if (_isTraining) {
-    _steps->Begin();
-  } else {
-    co_await _steps->BeginNext(kBeforeRebet);
-  }
+  return BeginNextRound();
 }
 
 void PaiGowPokerGameController::LeaveLastRound() {
@@ -388,12 +368,6 @@ void PaiGowPokerGameController::LeaveLastRound() {
   _trainModeCardSubmitPanel->Dismiss(false);
   _cardController->AnimMoveCardToPot();
   ToggleShowSideBet(true);
-}
-
-Task PaiGowPokerGameController::Tell(std::string text) {
-  const auto isConfirmed = std::make_shared<bool>(false);
-  DialogManager::Show(text, 0, [isConfirmed] { *isConfirmed = true; });
-  while (!*isConfirmed) co_await NextFrame();
 }
 
 // ---- variants

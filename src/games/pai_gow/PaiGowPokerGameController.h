@@ -71,16 +71,17 @@ class PaiGowPokerGameController : public BaseGameScene, public PaiGowPokerView {
     kBets
   };
 
- private:
-  ChipSpot* SpotOf(Bet bet) const;
-  Decimal Amount(Bet bet) const;
+ protected:
+  // In training the mark can be read first.
+  bool MayRebet() const override { return !_isTraining; }
 
+ private:
   // ---- side bets
   Task AnimOtherSideBets(PaiGowStart start);
   // Lights the cards that made the win: the player's, or those of both sides.
   Task AnimBetOnCards(Bet bet, PaigowBetResult result, std::string name, std::string loss, bool isOnBoth = false,
                       bool isAmongSeveral = false);
-  Task AnimWager(Bet bet, PaiGowWager wager, std::string name);
+  Task AnimWager(Bet bet, MainBet wager, std::string name);
   void ToggleShowSideBet(bool isShown);
 
   // ---- setting the hand
@@ -104,7 +105,6 @@ class PaiGowPokerGameController : public BaseGameScene, public PaiGowPokerView {
   void GradeHand(const PaiGowEnd& end);
   Task EndTable();
   void LeaveLastRound();
-  Task Tell(std::string text);
 
   PaiGowPokerStatsController _statController;
   Ref<PaiGowPokerStatPanel> _statPanel;

@@ -4,6 +4,7 @@
 
 #include "games/pai_gow/PaigowAi.h"
 #include "games/pai_gow/PaigowSideBets.h"
+#include "table/rules/MainBet.h"
 
 namespace pai_gow {
 
@@ -37,20 +38,13 @@ struct PaiGowDeal {
   int userNoPushCard = -1, dealerNoPushCard = -1;
 };
 
-// What a bet on the round's outcome brought.
-struct PaiGowWager {
-  Decimal stake{}, win{};  // a lost stake is a negative win
-
-  Decimal Credit() const { return win >= 0 ? stake + win : 0; }
-};
-
 struct PaiGowResult {
   CardHand user5, user2, dealer5, dealer2;
   bool isQualified = true;                                               // no foul
   CardHandCompareResult high = CardHandCompareResult::Draw, low = high;  // as the cards compare, seen from the player
   bool isDealerPush = false;                                             // his pai gow returns the ante
   bool useTieBreak = false;                                              // the extra cards decided
-  PaiGowWager ante, lowHand, highHand;
+  MainBet ante, lowHand, highHand;
 
   // Of the ante, seen from the player.
   CardHandCompareResult Outcome() const;

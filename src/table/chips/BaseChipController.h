@@ -51,8 +51,9 @@ class BaseChipController : public BaseUiController {
   // ---- chips move
   // Chips, from the lowest, fly from where they are and form a stack.
   Task AnimMoveChip(ChipList listChip, Place pos, Call callback = {});
-  // To the player or the dealer: a few one by one, many in a stream that lasts `time` seconds. Returns the seconds by
-  // which it's longer when `time` is 1 and the chips are very many.
+  // A bet or a win goes to the player or the dealer, or at the end of a round all that lies there: a few chips one by
+  // one, many in a stream that lasts `time` seconds. Returns the seconds by which it's longer when `time` is 1 and the
+  // chips are very many.
   float MoveListChipToUser(const ChipList& listChip, bool isWinChip, float time = 1, Call callback = {});
   void MoveListChipToDealer(const ChipList& listChip, float time = 1, Call callback = {});
   void MoveAllChipToUser(bool isWinChip, const Spots& except = {});
@@ -61,7 +62,8 @@ class BaseChipController : public BaseUiController {
   void MoveAllChipToDealerExceptSideBetChip() { MoveAllChipToDealer(SideBets()); }
   // After a fold: the dealer takes all main bets, and the cloth says that they are lost.
   void LoseMainBets();
-  // Quicker than the moves above: up to five chips leave together.
+  // Quicker, for bets of others that are settled in a row: up to five chips leave together. To any place, or to the
+  // player or the dealer.
   void MoveChipsToTargetPos(const ChipList& listChip, const Place& pos, bool isChipWin);
   void MoveListChipTo(const ChipList& listChip, bool isUser, bool isWinMoney) {
     MoveChipsToTargetPos(listChip, isUser ? places.startPos : places.dealerPos, isUser && isWinMoney);

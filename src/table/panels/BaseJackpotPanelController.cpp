@@ -130,7 +130,7 @@ void BaseJackpotPanelController::DoReward() {
   _confetti->Emit(kConfetti);
 }
 
-Decimal BaseJackpotPanelController::Stake() const {
+int64_t BaseJackpotPanelController::Stake() const {
   const BaseSettingPanel* settings = BaseSettingPanel::Instance();
   return settings && !settings->EnableJackPot() ? 0 : JackpotController::JackPotBetPrice;
 }

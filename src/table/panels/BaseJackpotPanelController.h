@@ -23,7 +23,7 @@ class BaseJackpotPanelController : public JackpotPool {
   virtual void Init();
 
   // ---- for the engine
-  Decimal Stake() const override;
+  int64_t Stake() const override;
   void Appraise(JackpotWin& win) const override;
   void Change(int64_t amount) override;
   void KeepOnTable(int64_t amount) override;

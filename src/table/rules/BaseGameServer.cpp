@@ -57,11 +57,11 @@ bool BaseGameServer::BeginRound(const Decimal& ante, const Decimal& total) {
   return true;
 }
 
-bool BaseGameServer::TakeWithJackpot(const Decimal& stake, const Decimal& jackpotStake) {
+bool BaseGameServer::TakeWithJackpot(const Decimal& stake, int64_t jackpotStake) {
   if (stake < 0 || !TakeStake(stake + jackpotStake)) return false;
   if (jackpotStake <= 0) return true;
-  _jackpotStakes += GameSetting::JackpotBetMoney;
-  _jackpotPool->Change(GameSetting::JackpotBetMoney);
+  _jackpotStakes += jackpotStake;
+  _jackpotPool->Change(jackpotStake);
   return true;
 }
 

@@ -90,11 +90,11 @@ class BaseGameServer : public Component {
   // For tables where the player holds several hands: all those that win.
   virtual std::vector<JackpotWin> JackpotHands() const;
   // What the next deal takes for it: 0 where the option is off.
-  Decimal JackpotStake() const { return _jackpotPool ? _jackpotPool->Stake() : 0; }
+  int64_t JackpotStake() const { return _jackpotPool ? _jackpotPool->Stake() : 0; }
   // Whether the running round has taken it.
   bool DidBetJackpot() const { return _jackpotStakes > 0; }
   // What joining once more costs then, whatever was switched since.
-  Decimal NextJackpotStake() const { return DidBetJackpot() ? GameSetting::JackpotBetMoney : 0; }
+  int64_t NextJackpotStake() const { return DidBetJackpot() ? GameSetting::JackpotBetMoney : 0; }
   // Decides the jackpot by the cards of this moment, and pays it, once a round. The table asks when the cards that
   // count are open. A win that nobody asked for is paid with the next deal, or when the player leaves.
   std::vector<JackpotWin> RequestJackpot();
@@ -155,7 +155,7 @@ class BaseGameServer : public Component {
   std::vector<JackpotWin> JackpotIfLeft() const;
   int64_t JackpotStakesBack() const;
   void KeepMoney();
-  bool TakeWithJackpot(const Decimal& stake, const Decimal& jackpotStake);
+  bool TakeWithJackpot(const Decimal& stake, int64_t jackpotStake);
 
   Progress _progress = Progress::Decided;
   Decimal _stakesBefore;        // of all rounds before this one

@@ -7,11 +7,12 @@
 
 class BaseGameServerPoker : public BaseGameServer {
  public:
-  // The pay tables that the settings panel of the table shows. None: the default ones.
+  // Of the table's settings panel the engine sees only the pay tables that are chosen there. None: the default ones.
   const PokerPayTables* _settingPanel = nullptr;
 
   void ResetStartGame() override;
 
+  // Both settle the bet and pay what it brings: when they return, the bankroll has stake and win.
   // `listCard` holds six cards, or five that `willGetNewCard` adds one to: the same one for the whole round. Every call
   // takes a card out of the shoe, whether it's used or not.
   SixCardBonusResult GetResultSixCard(const Ids& listCard, const Decimal& betMoney, bool willGetNewCard);

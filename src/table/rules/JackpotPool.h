@@ -20,7 +20,7 @@ struct JackpotWin {
 class JackpotPool : public Component {
  public:
   // Of a round; 0 where the player's option is off.
-  virtual Decimal Stake() const = 0;
+  virtual int64_t Stake() const = 0;
   // Fills in what the hand wins now, and how that's told.
   virtual void Appraise(JackpotWin& win) const = 0;
   // A stake joins the pool, or a win leaves it.

@@ -8,8 +8,10 @@ struct SideBetResult {
   // To 1; 0 when the bet is lost or wasn't made.
   int Payout = 0;
   Decimal BetMoney{};
-  // The win without the stake, and the stake that comes back with it.
-  Decimal WinMoney{}, LoseMoney{};
+  // The win without the stake.
+  Decimal WinMoney{};
+  // Despite its name the stake that comes back with the win; 0 when the bet is lost.
+  Decimal LoseMoney{};
   // Of bets on a hand.
   CardHand Hand{};
 

@@ -313,9 +313,9 @@ void BaseGameScene::BookFold() const {
   StatController::Book(Game(), &GameInfo::Results::fold);
 }
 
-Task BaseGameScene::FinishRound(bool isFolded) {
+Task BaseGameScene::FinishRound(Ending ending) {
   ClearTable();
-  return BeginNextRound(isFolded);
+  return BeginNextRound(ending);
 }
 
 void BaseGameScene::ClearTable() {
@@ -326,15 +326,17 @@ void BaseGameScene::ClearTable() {
   if (_steps) _steps->Reset();
 }
 
-Task BaseGameScene::BeginNextRound(bool isFolded) {
+Task BaseGameScene::BeginNextRound(Ending ending) {
   constexpr float kBeforeRebet = 1;
   _userMoneyPanel->UpdateMoneyValue(User().BankRoll(), false);
   EndRound();
-  if (!isFolded) {
+  if (ending == Ending::Booked) {
     AdsManager::GetInstancce()->HideBannerAds(AdsManager::AdProvider::AUTO);
     ShowAds();
   }
-  if (_steps && _steps->Count() > 0) co_await _steps->BeginNext(kBeforeRebet);
+  if (!_steps || _steps->Count() == 0) co_return;
+  if (!MayRebet()) co_return _steps->Begin();
+  co_await _steps->BeginNext(kBeforeRebet);
 }
 
 void BaseGameScene::InitStartGame(const std::vector<Decimal>& listBet) {
@@ -375,14 +377,28 @@ void BaseGameScene::RequestShowRatePanel(bool didWin) {
   if (didWin) RatePanel::RequestShow();
 }
 
+ChipSpot* BaseGameScene::SpotOf(size_t bet) const {
+  return (*_steps)[bet].spots[0];
+}
+
+const Decimal& BaseGameScene::Amount(size_t bet) const {
+  return (*_steps)[bet].amount;
+}
+
+Task BaseGameScene::Tell(std::string text) {
+  const auto isRead = std::make_shared<bool>(false);
+  DialogManager::Show(text, 0, [isRead] { *isRead = true; });
+  while (!*isRead) co_await NextFrame();
+}
+
 static bool IsLarge(const Decimal& back, const Decimal& bet) {
   return back - bet >= bet * SideBetShow::kLarge;
 }
 
-bool BaseGameScene::HasSeveralSideBets() const {
+int BaseGameScene::CountSideBets() const {
   int made = 0;
-  for (size_t bet = 1; _steps && bet < _steps->Count(); ++bet) made += (*_steps)[bet].amount > 0;
-  return made > 1;
+  for (size_t bet = 1; _steps && bet < _steps->Count(); ++bet) made += Amount(bet) > 0;
+  return made;
 }
 
 Task BaseGameScene::ShowSideBet(SideBetShow show) {
@@ -475,9 +491,7 @@ Task BaseGameScene::AnimWinJackpot() {
 
 Task BaseGameScene::AnimJackpotHand(JackpotWin win) {
   co_await ShowJackpotHand(win);
-  auto isConfirmed = std::make_shared<bool>(false);
-  DialogManager::Show(win.text, 0, [isConfirmed] { *isConfirmed = true; });
-  while (!*isConfirmed) co_await Seconds(_speed * 0.1f);
+  co_await Tell(win.text);
 
   const bool isPoker = win.poker != PokerJackpotType::None;
   AnalManager& analytics = AnalManager::GetInstance();

@@ -85,6 +85,8 @@ class BaseGameScene : public RunningTable {
   virtual void OnChipBetClick(const Decimal& chip);
   // All that the player has bet in this round.
   virtual Decimal GetTotalBet();
+  // Those that were made: of the betting steps all but the first.
+  int CountSideBets() const;
   // The bankroll without those bets; 0 when the player has chosen one that doesn't cover them.
   Decimal MoneyLeft();
   void UpdateBettingUI(bool willScrollChipBetPanel);
@@ -113,12 +115,13 @@ class BaseGameScene : public RunningTable {
   Task AnimResult(RoundResult& result) { return ShowResult(result); }
   // Counts a fold, which has no banner that would do it.
   void BookFold() const;
-  // After all has been shown, an empty table takes the next bets: the same ones where the player wants that. A fold
-  // brings no advertisements.
-  Task FinishRound(bool isFolded = false);
+  // What a round's end brings besides the next bets: Booked, all that ShowAds does; Quiet, as after a fold, none of it.
+  enum class Ending { Booked, Quiet };
+  // After all has been shown, an empty table takes the next bets: the same ones where the player wants that.
+  Task FinishRound(Ending ending = Ending::Booked);
   // The two halves of it, for tables where the last round can be seen until the next bet.
   void ClearTable();
-  Task BeginNextRound(bool isFolded = false);
+  Task BeginNextRound(Ending ending = Ending::Booked);
 
   // Its parts, for tables that end or begin in their own way.
   // These are the last bets from now on, by spot: 0 where none was made.
@@ -131,10 +134,13 @@ class BaseGameScene : public RunningTable {
   void EndRound();
   // Books the round's net result as the biggest win or loss, and returns it.
   Decimal CalculateWinLoseMoney();
-  // After the result was shown: books it, and maybe shows an advertisement or asks for a rating.
+  // After the result was shown: books it as the biggest win or loss, and maybe shows an advertisement or asks for a
+  // rating.
   void ShowAds();
   void RequestShowRatePanel(bool didWin);
 
+  // A message that the round waits for, until the player has read it.
+  static Task Tell(std::string text);
   // Tells what became of a side bet, with its chips.
   Task AnimSideBet(SideBetShow& show) { return ShowSideBet(show); }
 
@@ -180,9 +186,14 @@ class BaseGameScene : public RunningTable {
  protected:
   // Off: the others at the table take their time.
   virtual bool Hurries() const { return true; }
+  // Off: the next round waits for the player, whatever the settings say.
+  virtual bool MayRebet() const { return true; }
   void RemoveCommonListeners();
-  // Of the betting steps all but the first. Each of them is told in passing.
-  bool HasSeveralSideBets() const;
+  // Where a bet of the betting steps lies, or the first of its places, and how much lies there.
+  ChipSpot* SpotOf(size_t bet) const;
+  const Decimal& Amount(size_t bet) const;
+  // Then each of them is told in passing.
+  bool HasSeveralSideBets() const { return CountSideBets() > 1; }
 
   BaseGameServer* _baseServer = nullptr;
   BaseChipController* _baseChipController = nullptr;

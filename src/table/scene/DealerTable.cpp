@@ -14,14 +14,6 @@
 #include "table/scene/TableFrame.h"
 #include "table/settings/BaseSettingPanel.h"
 
-ChipSpot* DealerTable::SpotOf(size_t bet) const {
-  return (*_steps)[bet].spots[0];
-}
-
-Decimal DealerTable::Amount(size_t bet) const {
-  return (*_steps)[bet].amount;
-}
-
 void DealerTable::AddSideBet(TableFrame& frame, const SpotStyle& line, PayoutTableItem* row,
                              std::function<bool()> isOffered) const {
   const auto showPays = [=, this] { _pays->ScrollToItem(row); };
@@ -125,13 +117,13 @@ Task DealerTable::AnimBet(Decimal back, BetShow show) {
   co_await AnimSideBet(told);
 }
 
-Task DealerTable::AnimRestart(bool isFolded) {
+Task DealerTable::AnimRestart(Ending ending) {
   co_await Seconds(0.1f * _speed);
   _userHandRankItem->Dissmiss();
   _dealerHandRankItem->Dissmiss();
   co_await _cardController->AnimMoveAllCardToPot();
   if (_pays) _pays->ResetHightLight();
-  co_await FinishRound(isFolded);
+  co_await FinishRound(ending);
 }
 
 Task DealerTable::AnimBonus(Decimal win, std::string hand, std::string text) {

@@ -50,10 +50,8 @@ class DealerTable : public BaseGameScene {
 
   // The player's decision: so many bets to choose from, a fold, or something free.
   void AskForPlay(int bets, Button* free = nullptr, bool canFold = true);
-  ChipSpot* SpotOf(size_t bet) const;
   // After a fold: the cards get dark, and the dealer takes the ante, and the bet beside it if there is one.
   Task GiveUp(ChipSpot* twin = nullptr);
-  Decimal Amount(size_t bet) const;
   Decimal Ante() const { return Amount(0); }
 
   // The player wants hands to be named before the showdown.
@@ -78,7 +76,7 @@ class DealerTable : public BaseGameScene {
   Task AnimBet(Decimal back, BetShow show);
 
   // The last thing of a round: what it brought can be read for a moment, then the cards go and new bets are taken.
-  Task AnimRestart(bool isFolded = false);
+  Task AnimRestart(Ending ending = Ending::Booked);
 
   // A win on top of the ante.
   Task AnimBonus(Decimal win, std::string hand, std::string text);

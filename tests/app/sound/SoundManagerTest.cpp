@@ -38,6 +38,14 @@ TEST_F(SoundManagerTest, TheMasterSwitchSilencesWhateverATableSets) {
   EXPECT_FALSE(manager.IsBackgroundSoundPlaying());
 }
 
+TEST_F(SoundManagerTest, WhatIsMutedIsSilent) {
+  Audio& audio = *Clients::Current().audio;
+  const Audio::Voice before = audio.Play(AudioName::WIN, 0);
+  SoundManager::GetInstance()->MuteSound();
+  SoundManager::PlayWinSoundEffect();
+  EXPECT_EQ(audio.Play(AudioName::WIN, 0), before + 1);
+}
+
 // What tells the length of a sound file: its rate of 1 a second, and so many samples.
 static std::string Clip(char seconds) {
   const std::string zeros(7, 0);

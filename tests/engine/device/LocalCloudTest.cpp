@@ -47,7 +47,7 @@ TEST(LocalCloud, DeliversValuesInTheirKinds) {
       {CloudMap{{"0", "a"}, {"1", "b"}}, CloudList{"a", "b"}},
       {CloudMap{{"0", "a"}, {"2", "b"}}, CloudMap{{"0", "a"}, {"2", "b"}}},
       {CloudList(12, 7), CloudList(12, 7)},
-      {CloudMap{{"a", CloudValue()}, {"b", CloudMap()}}, CloudValue()},
+      {CloudMap{{"a", {}}, {"b", CloudMap()}}, {}},
   };
   for (const auto& [written, read] : cases) {
     EXPECT_EQ(cloud.Set({"x", "y"}, written), 0);

@@ -18,6 +18,9 @@ class PlayedTable : public TableTest {
     int jackpots = 1;               // how often 2 go there
   };
 
+  // Of the cards as they are drawn, those that lie open after the deal: the player's two, and one of the dealer's.
+  std::vector<size_t> openFirst = {0, 1, 2};
+
   // The table with its options: whole numbers, by their keys in the store.
   void OpenWith(const std::string& scene, const std::map<std::string, int>& options = {}) {
     Open(scene, {.money = kMoney});
@@ -51,6 +54,9 @@ class PlayedTable : public TableTest {
       Deal(ending.cards, deal);
       Tap(ending.taps);
       WaitFor("chip 10");
+      std::vector<int> open;
+      for (const size_t draw : openFirst) open.push_back(Cards(ending.cards)[draw]);
+      ExpectSeen(open);
       EXPECT_EQ(user.BankRoll() - before, Decimal(ending.balance) - 2 * ending.jackpots);
       EXPECT_FALSE(NextStacked()) << "not all cards were drawn";
       if (HasFailure()) return;

@@ -12,6 +12,9 @@ struct Ending {
   std::vector<std::string> taps;
   const char* left;  // of the bankroll
   const char* next;  // what can be tapped when the table takes bets again
+  // What was seen by then.
+  std::vector<int> cards;
+  std::string told = "";
 };
 
 // How a failure names it.
@@ -22,30 +25,32 @@ void PrintTo(const Ending& ending, std::ostream* out) {
 std::vector<Ending> Endings() {
   const auto war = [](const char* name, const char* cards, std::vector<std::string> taps, const char* left) {
     taps.insert(taps.begin(), {"chip 25", "OK"});
-    return Ending{name, "CasinoWar", 1000, Cards(cards), taps, left, "REBET"};
+    return Ending{name, "CasinoWar", 1000, Cards(cards), taps, left, "REBET", FirstCards(2, cards)};
   };
-  const auto redDog = [](const char* name, const char* cards, std::vector<std::string> taps, const char* left) {
+  const auto redDog = [](const char* name, const char* cards, std::vector<std::string> taps, const char* left,
+                         const char* told = "") {
     taps.insert(taps.begin(), {"chip 25", "DEAL"});
-    return Ending{name, "RedDog", 1000, Cards(cards), taps, left, "REBET"};
+    return Ending{name, "RedDog", 1000, Cards(cards), taps, left, "REBET", Cards(cards), told};
   };
   const auto hiLo = [](const char* name, const char* cards, std::vector<std::string> taps, const char* left) {
     taps.insert(taps.begin(), {"chip 25", "DEAL"});
-    return Ending{name, "HiLo", 1000, Cards(cards), taps, left, "REBET"};
+    return Ending{name, "HiLo", 1000, Cards(cards), taps, left, "REBET", {Cards(cards).back()}};
   };
   const auto baccarat = [](const char* name, const char* cards, std::vector<std::string> taps, const char* left) {
-    return Ending{name, "Baccarat", 1200, Cards(cards), taps, left, "DEAL"};
+    return Ending{name, "Baccarat", 1200, Cards(cards), taps, left, "DEAL", FirstCards(4, cards)};
   };
   const auto sicBo = [](const char* name, std::vector<int> dice, std::vector<std::string> taps, const char* left) {
     taps.push_back("START");
-    return Ending{name, "Sicbo", 1000, dice, taps, left, "LAST BET"};
+    return Ending{
+        name, "Sicbo", 1000, dice, taps, left, "LAST BET", {}, std::to_string(dice[0] + dice[1] + dice[2]) + " Points"};
   };
-  const auto race = [](const char* name, const char* cards, const char* left) {
+  const auto race = [](const char* name, const char* cards, const char* left, const char* winner) {
     const std::vector<std::string> taps = {"DEAL", "SKIP", "START BET", "BET", "FINISH"};
-    return Ending{name, "HorseRace", 1000, Cards(cards), taps, left, "DEAL"};
+    return Ending{name, "HorseRace", 1000, Cards(cards), taps, left, "DEAL", Cards(winner)};
   };
   const auto roulette = [](const char* name, const char* cards, std::vector<std::string> taps, const char* left) {
     taps.push_back("DEAL");
-    return Ending{name, "Ruvelle", 1000, Cards(cards), taps, left, "LAST BET"};
+    return Ending{name, "Ruvelle", 1000, Cards(cards), taps, left, "LAST BET", Cards(cards)};
   };
   return {
       war("WarWon", "Ks 9h", {"NO TIE"}, "1025"),
@@ -57,10 +62,10 @@ std::vector<Ending> Endings() {
       war("WarTieBetWon", "9s 9h Kd 2c", {"TIE BET", "chip 10", "DEAL", "WAR"}, "1125"),
       war("WarTieBetLost", "Ks 9h", {"TIE BET", "chip 10", "DEAL"}, "1015"),
 
-      redDog("RedDogRaised", "5s 8h 6d", {"RAISE"}, "1148"),
-      redDog("RedDogNotRaised", "5s 8h 6d", {"NO RAISE"}, "1100"),
-      redDog("RedDogLost", "5s 8h 8d", {"NO RAISE"}, "975"),
-      redDog("RedDogRaisedAndLost", "5s 8h Ad", {"RAISE"}, "963"),
+      redDog("RedDogRaised", "5s 8h 6d", {"RAISE"}, "1148", "*2 cards"),
+      redDog("RedDogNotRaised", "5s 8h 6d", {"NO RAISE"}, "1100", "*2 cards"),
+      redDog("RedDogLost", "5s 8h 8d", {"NO RAISE"}, "975", "*2 cards"),
+      redDog("RedDogRaisedAndLost", "5s 8h Ad", {"RAISE"}, "963", "*2 cards"),
       redDog("RedDogNeighbours", "Ks Ah", {}, "1000"),
       redDog("RedDogThree", "9s 9h 9d", {}, "1275"),
       redDog("RedDogPair", "9s 9h 8d", {}, "1000"),
@@ -82,8 +87,8 @@ std::vector<Ending> Endings() {
       sicBo("SicBoTriple", {4, 4, 4}, {"chip 10", "field 7", "field 49", "field 0"}, "2930"),
       sicBo("SicBoLost", {1, 2, 4}, {"chip 10", "field 10", "x2 ALL"}, "980"),
 
-      race("RaceWon", "2c 2d 2h 3c 3d 3h 2s 3s 4s 5s 6s 7s 8s 9s 10s", "2000"),
-      race("RaceLost", "2c 2d 2h 3c 3d 3h 2s 4h 5h 6h 7h 8h 9h 10h Jh", "500"),
+      race("RaceWon", "2c 2d 2h 3c 3d 3h 2s 3s 4s 5s 6s 7s 8s 9s 10s", "2000", "As"),
+      race("RaceLost", "2c 2d 2h 3c 3d 3h 2s 4h 5h 6h 7h 8h 9h 10h Jh", "500", "Ah"),
 
       // The jackpot takes 2.
       roulette("RoulettePair", "As Ah 3c 5d 9h", {"chip 10", "field 5", "field 6"}, "998"),
@@ -104,6 +109,8 @@ TEST_P(EndingsTest, PaysToTheLastChip) {
   player->Wait(1);
   WaitFor(ending.next);
   EXPECT_EQ(user.BankRoll(), *Decimal::Parse(ending.left)) << Screen();
+  ExpectSeen(ending.cards);
+  ExpectSeen(ending.told);
   player->Wait(1);
   EXPECT_EQ(player->TextOf("BANKROLL"), user.BankRoll().Round().ToText());
 }

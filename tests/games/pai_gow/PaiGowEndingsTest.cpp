@@ -79,6 +79,7 @@ class PaiGowEndingsTest : public TableTest {
       Tap(ending.last);
       WaitFor("REBET");
       if (HasFatalFailure()) return;
+      ExpectSeen(Cards(ending.user));
       player->Wait(2);
       EXPECT_EQ(user.BankRoll(), ending.money);
       EXPECT_EQ(player->TextOf("BANKROLL"), Utility::ConvertMoneyNormal(user.BankRoll()));

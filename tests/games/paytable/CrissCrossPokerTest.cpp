@@ -13,9 +13,11 @@ class CrissCrossPokerTest : public TableTest {
   // Above, middle, below, left, right; then the player's two.
   void DealAndBet(const std::string& cards, const std::vector<std::string>& taps) {
     Open("CrissCrossPoker", {.money = 1000});
-    StackShoe(Cards(cards));
+    const std::vector<int> ids = Cards(cards);
+    StackShoe(ids);
     Tap(taps);
     WaitFor("REBET");
+    ExpectSeen(std::vector(ids.begin() + 5, ids.end()));
   }
 };
 

@@ -30,6 +30,7 @@ class RowTablesTest : public TableTest {
       StackShoe(Cards(ending.cards));
       Tap(ending.taps);
       WaitFor("REBET");
+      ExpectSeen(FirstCards(2, ending.cards));
       EXPECT_EQ(user.BankRoll(), ending.money);
       EXPECT_EQ(player->TextOf("BANKROLL"), std::to_string(ending.money));
       if (HasFatalFailure()) return;

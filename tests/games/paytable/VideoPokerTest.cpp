@@ -63,6 +63,7 @@ TEST_F(VideoPokerTest, HeldCardsStayAndTheRestIsDrawn) {
     Tap({"DEAL"});
     Hold(round.held);
     Draw();
+    ExpectSeen(FirstCards(5, round.cards));
     EXPECT_EQ(user.BankRoll(), round.money);
     EXPECT_EQ(Shown("CREDITS"), round.money);
     EXPECT_FALSE(player->Sees("BANKROLL")) << "all of it is credits";

@@ -28,6 +28,7 @@ class SeatsScene : public TableTest {
         if (player->CanTap(tap)) player->Tap(tap);
       }
       player->Wait(0.25);
+      Look();
     }
     ADD_FAILURE() << "The hand has no end:\n" << Screen();
   }
@@ -223,6 +224,7 @@ TEST_F(SeatsScene, TheRoyalFlushWinsThePot) {
   StackShoe("As Ks 2c 2d 3c 3d Qs Js 10s 2h 3h");
   Tap({"START"});
   PlayUntil({"START"});
+  ExpectSeen(Cards("As Ks Qs Js 10s 2h 3h"));
   EXPECT_GT(user.BankRoll(), 2345);
   EXPECT_EQ(player->TextOf("BANKROLL"), std::to_string(user.BankRoll().ToInt()));
   EXPECT_EQ(StatController::Record(GameType::TEXAS_HOLDEM).GetWin(), 1);

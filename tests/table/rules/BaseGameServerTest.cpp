@@ -27,12 +27,12 @@ struct Engine : BaseGameServerPoker {
 };
 
 struct Pool : JackpotPool {
-  Decimal Stake() const override { return stake; }
+  int64_t Stake() const override { return stake; }
   void Appraise(JackpotWin& win) const override { win.money = win.poker == PokerJackpotType::Flush ? 100 : 0; }
   void Change(int64_t amount) override { value += amount; }
   void KeepOnTable(int64_t amount) override { onTable = amount; }
   int64_t value = 0, onTable = 0;
-  Decimal stake = 2;
+  int64_t stake = 2;
 };
 
 class BaseGameServerTest : public testing::Test {

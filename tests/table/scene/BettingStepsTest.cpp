@@ -160,7 +160,7 @@ TEST_F(BettingStepsTest, AnAutomaticRebetWaitsForPanelsAndAsksAgain) {
   settings->Reset();
   (*steps)[kAnte].last = 5;
   const auto openSettings = [&](double after) {
-    table->Run(table->FinishRound(true));
+    table->Run(table->FinishRound(BaseGameScene::Ending::Quiet));
     player.Wait(after);
     settings->Show();
     player.Wait(10);

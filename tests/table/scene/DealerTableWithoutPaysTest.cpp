@@ -16,7 +16,7 @@ struct PlainTable : DealerTable {
     co_await _cardController->Deal(user, dealer);
     BetShow pair{.spot = SpotOf(1), .row = nullptr, .winText = "Pair win"};
     co_await AnimBet(30, pair);
-    co_await AnimRestart(true);
+    co_await AnimRestart(Ending::Quiet);
   }
 };
 

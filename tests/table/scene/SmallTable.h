@@ -39,7 +39,7 @@ class SmallTable : public ChipTable {
 
   // An empty table that takes bets.
   void Begin() {
-    table->Run(table->FinishRound(true));
+    table->Run(table->FinishRound(BaseGameScene::Ending::Quiet));
     player.Wait(0.6);
   }
   // Taps one after the other, with time for the next buttons.

@@ -40,7 +40,7 @@ void BanLuckChipController::MoveToSeat(int seat) {
 }
 
 void BanLuckChipController::MoveToBank(int seat) {
-  MoveChipsToTargetPos(std::exchange(_listChipComputer[static_cast<size_t>(seat)], {}), places.startPos, true);
+  MoveListChipTo(std::exchange(_listChipComputer[static_cast<size_t>(seat)], {}), true, true);
 }
 
 void BanLuckChipController::Reset() {

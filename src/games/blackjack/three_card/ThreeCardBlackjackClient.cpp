@@ -15,7 +15,7 @@
 namespace blackjack::three_card {
 
 bool ThreeCardBlackjackClient::StartRound() {
-  return _server->RequestStartGame((*_steps)[0].amount, (*_steps)[1].amount);
+  return _server->RequestStartGame(Amount(0), Amount(1));
 }
 
 Task ThreeCardBlackjackClient::AnimStartGame(ThreeCardBlackjackHandRank userHand, FamilyBetResult acePlus) {

@@ -133,7 +133,7 @@ Task PokerStudController::AnimFoldAndRestart(CardHand dealerHand) {
   co_await GiveUp(SpotOf(kPowerPlay));
   if (_settings->EnableShowCardAfterFold()) co_await AnimDealerHand(dealerHand);
   RequestShowRatePanel(false);
-  co_await AnimRestart(true);
+  co_await AnimRestart(Ending::Quiet);
 }
 
 }  // namespace dealer

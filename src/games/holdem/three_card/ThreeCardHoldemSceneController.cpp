@@ -96,7 +96,7 @@ Task ThreeCardHoldemSceneController::GameResultResponse(ThreeCardHoldemResult re
 Task ThreeCardHoldemSceneController::FoldResponse() {
   BookFold();
   co_await GiveUp();
-  co_await AnimRestart(true);
+  co_await AnimRestart(Ending::Quiet);
 }
 
 }  // namespace three_card

@@ -30,7 +30,7 @@ void HiLoGameController::ShowFigures() {
 // ---- the player
 
 bool HiLoGameController::OnClickDeal() {
-  return _server->RequestDeal((*_steps)[0].amount);
+  return _server->RequestDeal(Amount(0));
 }
 
 void HiLoGameController::SetInGameButtonActive(bool isActive) {

@@ -15,7 +15,7 @@ void RedDogPayoutTable::ShowHightLight(int spread) {
 }
 
 bool RedDogClient::OnClickDeal() {
-  return _server->RequestStartGame((*_steps)[0].amount);
+  return _server->RequestStartGame(Amount(0));
 }
 
 // ---- two cards

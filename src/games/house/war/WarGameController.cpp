@@ -19,7 +19,7 @@ Task WarCardController::Deal(int userCardID, int dealerCardID) {
 // ---- the player
 
 bool WarGameController::OnClickDeal() {
-  return _server->RequestStartGame((*_steps)[0].amount, (*_steps)[1].amount);
+  return _server->RequestStartGame(Amount(0), Amount(1));
 }
 
 void WarGameController::OnClickWar() {

@@ -15,7 +15,7 @@ namespace paytable {
 // ---- the deal
 
 bool BonusSixClient::StartRound() {
-  return _server->RequestStartGame(StakeOn(kAnte), StakeOn(kInsurance) > 0);
+  return _server->RequestStartGame(Amount(kAnte), Amount(kInsurance) > 0);
 }
 
 Task BonusSixClient::HandleStartGame() {
@@ -35,12 +35,12 @@ void BonusSixClient::AskForBet() {
   const int bet = _server->Stakes().streets;
   _trail->MoveTo(_cardBets[static_cast<size_t>(bet)]->view);
   _cardController->Frame({kSeen + bet});
-  _buttons->Show({ButtonSets::Priced(_betButton, StakeOn(kAnte)), _foldButton});
+  _buttons->Show({ButtonSets::Priced(_betButton, Amount(kAnte)), _foldButton});
 }
 
 void BonusSixClient::OnClickBet() {
   // Every bet on a card is one on the jackpot, too, for who takes part in it.
-  if (CanBet(StakeOn(kAnte) + _server->NextJackpotStake())) _server->RequestBet();
+  if (CanBet(Amount(kAnte) + _server->NextJackpotStake())) _server->RequestBet();
 }
 
 void BonusSixClient::OnClickFold() {
@@ -49,7 +49,7 @@ void BonusSixClient::OnClickFold() {
 
 Task BonusSixClient::HandleBet(int anteIndex) {
   Decide();
-  LayBet(_cardBets[static_cast<size_t>(anteIndex - 1)], StakeOn(kAnte));
+  LayBet(_cardBets[static_cast<size_t>(anteIndex - 1)], Amount(kAnte));
   BetJackPot();
   _userMoneyPanel->UpdateMoneyValue(UserController::GetInstance().BankRoll(), false);
   co_await Seconds(0.3f * _speed);
@@ -66,7 +66,7 @@ Task BonusSixClient::HandleBet(int anteIndex) {
   }
   _trail->MoveTo(_cardBets[2]->view);
   _cardController->Frame({5});
-  _buttons->Show({ButtonSets::Priced(_yesBuy6Card, StakeOn(kAnte)), _surrenderButton});
+  _buttons->Show({ButtonSets::Priced(_yesBuy6Card, Amount(kAnte)), _surrenderButton});
 }
 
 void BonusSixClient::OnClickYesNoBuyCard(bool isBuy) {
@@ -74,14 +74,14 @@ void BonusSixClient::OnClickYesNoBuyCard(bool isBuy) {
     Decide();
     _cardController->Frame({});
     _server->RequestEndGame();
-  } else if (CanBet(StakeOn(kAnte))) {
+  } else if (CanBet(Amount(kAnte))) {
     _server->RequestBuy6Card();
   }
 }
 
 Task BonusSixClient::HanleBuySixCard(CardHand handRank) {
   Decide();
-  LayBet(_cardBets[2], StakeOn(kAnte));
+  LayBet(_cardBets[2], Amount(kAnte));
   co_await Seconds(0.3f * _speed);
   co_await _cardController->Turn(5);
   co_await Seconds(0.4f * _speed);

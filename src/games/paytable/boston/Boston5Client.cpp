@@ -18,7 +18,7 @@ static constexpr int kSeen = 3, kAll = 5;  // cards for the antes, and with the 
 // ---- the deal
 
 bool Boston5Client::StartRound() {
-  return _server->RequestStartGame(StakeOn(kAnte), StakeOn(kThreeCard) > 0);
+  return _server->RequestStartGame(Amount(kAnte), Amount(kThreeCard) > 0);
 }
 
 Task Boston5Client::HandleStartGame(Boston5Deal deal, SideBetResult threeCard) {
@@ -34,11 +34,11 @@ Task Boston5Client::HandleStartGame(Boston5Deal deal, SideBetResult threeCard) {
   _trail->ChangeAB(60, 60);
   _trail->MoveToPos((first + second) * 0.5f, (second.x - first.x) / 2);
   _cardController->Frame(RowCards::Between(kSeen, kAll));
-  _buttons->Show({ButtonSets::Priced(_raiseButton, StakeOn(kAnte) * Boston5Rules::kRaises), _foldButton});
+  _buttons->Show({ButtonSets::Priced(_raiseButton, Amount(kAnte) * Boston5Rules::kRaises), _foldButton});
 }
 
 Task Boston5Client::AnimThreeCardBonus(SideBetResult result) {
-  if (StakeOn(kThreeCard) <= 0) co_return;
+  if (Amount(kThreeCard) <= 0) co_return;
   _payoutTable->ShowThreeCard(result.Hand.HandRank);
   co_await AnimHandBet(SpotOf(kThreeCard), result, "Three Card win", "No three card bonus win", true);
   _payoutTable->ResetHightLight();
@@ -47,7 +47,7 @@ Task Boston5Client::AnimThreeCardBonus(SideBetResult result) {
 // ---- the player's decisions
 
 void Boston5Client::OnClickRaise() {
-  if (CanBet(StakeOn(kAnte) * Boston5Rules::kRaises)) _server->RequestBet();
+  if (CanBet(Amount(kAnte) * Boston5Rules::kRaises)) _server->RequestBet();
 }
 
 void Boston5Client::OnClickFold() {
@@ -60,7 +60,7 @@ Task Boston5Client::HandleBet(Boston5Result result) {
   Decide();
   for (ChipSpot* raise : _raises) {
     raise->view->SetLit(false);
-    LayBet(raise, StakeOn(kAnte));
+    LayBet(raise, Amount(kAnte));
   }
   co_await Seconds(0.3f * _speed);
   co_await _cardController->TurnRest();
@@ -87,7 +87,7 @@ Task Boston5Client::HandleBet(Boston5Result result) {
   }
   co_await AnimResult(told);
   co_await GatherCards();
-  co_await FinishRound(true);  // nothing is booked
+  co_await FinishRound(Ending::Quiet);
   AdsManager::GetInstancce()->CheckAndShowInterstitialAds(false);
 }
 
@@ -110,7 +110,7 @@ Task Boston5Client::HandleFold() {
   LoseBets((*_steps)[kAnte].spots);
   co_await Seconds(0.3f * _speed);
   co_await GatherCards();
-  co_await FinishRound(true);
+  co_await FinishRound(Ending::Quiet);
 }
 
 Task Boston5Client::GatherCards() {

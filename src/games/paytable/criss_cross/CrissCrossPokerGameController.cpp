@@ -17,7 +17,7 @@ static const std::array<std::vector<int>, 3> kTurnedBy = {{{3, 4}, {0, 2}, {1}}}
 // ---- the deal
 
 bool CrissCrossPokerGameController::StartRound() {
-  return _server->RequestStartGame(StakeOn(kAnte), StakeOn(kFiveCard));
+  return _server->RequestStartGame(Amount(kAnte), Amount(kFiveCard));
 }
 
 Task CrissCrossPokerGameController::AnimStartGame(CrissCrossPokerDeal deal) {
@@ -37,11 +37,11 @@ void CrissCrossPokerGameController::AskForBet() {
   const CrissCrossPokerLine line = _server->Line();
   _trail->MoveTo(_lines[static_cast<size_t>(line)]->view);
   _cardController->Frame(kTurnedBy[static_cast<size_t>(line)]);
-  _anteButtons.Show(StakeOn(kAnte));
+  _anteButtons.Show(Amount(kAnte));
 }
 
 void CrissCrossPokerGameController::OnClickBetStreet(int antes) {
-  if (CanBet(StakeOn(kAnte) * antes)) _server->RequestRaise(antes);
+  if (CanBet(Amount(kAnte) * antes)) _server->RequestRaise(antes);
 }
 
 void CrissCrossPokerGameController::OnClickFold() {
@@ -50,7 +50,7 @@ void CrissCrossPokerGameController::OnClickFold() {
 
 Task CrissCrossPokerGameController::AnimBetStreet(CrissCrossPokerLine line, int antes) {
   Decide();
-  LayBet(_lines[static_cast<size_t>(line)], StakeOn(kAnte) * antes, antes);
+  LayBet(_lines[static_cast<size_t>(line)], Amount(kAnte) * antes, antes);
   co_await Seconds(0.3f * _speed);
   co_await _cardController->Turn(kTurnedBy[static_cast<size_t>(line)]);
   co_await Seconds(0.3f * _speed);
@@ -116,7 +116,7 @@ Task CrissCrossPokerGameController::AnimFold(SideBetResult fiveCard) {
   }
   co_await _cardController->AnimMoveAllCardToPot();
   _payoutTable->ResetHightLight();
-  co_await FinishRound(true);
+  co_await FinishRound(Ending::Quiet);
 }
 
 }  // namespace paytable

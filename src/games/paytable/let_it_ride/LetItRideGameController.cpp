@@ -20,10 +20,10 @@ ChipSpot* LetItRideGameController::MainSpot(size_t index) const {
 // ---- the deal
 
 bool LetItRideGameController::StartRound() {
-  return _server->RequestStartGame({.perPos = StakeOn(kMain),
-                                    .threeCard = StakeOn(kThreeCard),
-                                    .fiveCard = StakeOn(kFiveCard),
-                                    .sixCard = StakeOn(kSixCard)});
+  return _server->RequestStartGame({.perPos = Amount(kMain),
+                                    .threeCard = Amount(kThreeCard),
+                                    .fiveCard = Amount(kFiveCard),
+                                    .sixCard = Amount(kSixCard)});
 }
 
 Task LetItRideGameController::HandleStartGame(ThreeCardBetResult threeCard) {
@@ -41,7 +41,7 @@ Task LetItRideGameController::HandleStartGame(ThreeCardBetResult threeCard) {
 void LetItRideGameController::AskFor(int bet) {
   _trail->MoveTo(MainSpot(static_cast<size_t>(bet))->view);
   _cardController->Frame({kSeen + bet});
-  _withDrawButton->caption->SetText("WITHDRAW\n" + Utility::ConvertMoneyNormal(StakeOn(kMain)));
+  _withDrawButton->caption->SetText("WITHDRAW\n" + Utility::ConvertMoneyNormal(Amount(kMain)));
   _buttons->Show({_withDrawButton, _continueButton});
 }
 
@@ -59,8 +59,8 @@ Task LetItRideGameController::HandleDecision(int bet, bool isWithdrawn) {
   _trail->Dissmiss();
   if (isWithdrawn) {
     MainSpot(static_cast<size_t>(bet))->Clear();
-    _currentBetMoneyPanel->Inc(-StakeOn(kMain));
-    _userMoneyPanel->Inc(StakeOn(kMain));
+    _currentBetMoneyPanel->Inc(-Amount(kMain));
+    _userMoneyPanel->Inc(Amount(kMain));
     co_await Seconds(0.2f * _speed);
   }
   co_await _cardController->Turn(kSeen + bet);
@@ -94,7 +94,7 @@ Task LetItRideGameController::AnimMainResult(LetItRideResult result) {
 }
 
 Task LetItRideGameController::AnimFiveCardResult(LetItRideFiveCardBonusResult result) {
-  if (StakeOn(kFiveCard) <= 0) co_return;
+  if (Amount(kFiveCard) <= 0) co_return;
   // The cards are lit already: it's the same hand.
   if (ShowsHand(result)) {
     _payoutTable->MarkItem(_payoutTable->GetItemFiveCard(result.Hand.HandRank), result.Payout > 0);

@@ -52,10 +52,10 @@ void MisStudGameController::ShowVariant(MisStudGameVariant variant) {
 // ---- the deal
 
 bool MisStudGameController::StartRound() {
-  const MisStudStakes stakes{.ante = StakeOn(kAnte),
-                             .threeCard = StakeOn(kThreeCard),
-                             .sixCard = StakeOn(kSixCard),
-                             .allOrNothing = StakeOn(kAllOrNothing)};
+  const MisStudStakes stakes{.ante = Amount(kAnte),
+                             .threeCard = Amount(kThreeCard),
+                             .sixCard = Amount(kSixCard),
+                             .allOrNothing = Amount(kAllOrNothing)};
   return _server->RequestStartGame(_variant, stakes);
 }
 
@@ -73,7 +73,7 @@ Task MisStudGameController::HandleStartGame(MisStudFlushRushAllOrNothingResult a
 
 Task MisStudGameController::AnimAllOrNothingResult(MisStudFlushRushAllOrNothingResult result) {
   using enum MisStudAllOrNothingWinType;
-  if (StakeOn(kAllOrNothing) <= 0) co_return;
+  if (Amount(kAllOrNothing) <= 0) co_return;
   const auto& cards = _server->GetListCurrentCard();
   if (result.winType != Lose) co_await _cardController->Light({cards.begin(), cards.begin() + 4}, true);
   _payoutTable->ShowHightLightAllOrNothing(result.winType);
@@ -93,9 +93,9 @@ void MisStudGameController::AskForBet() {
   _trail->MoveTo(_streets[static_cast<size_t>(_server->Bets())]->view);
   _cardController->Frame(RowCards::Between(seen, MisStudRules::SeenCards(_variant, _server->Bets() + 1)));
   if (IsFlushRush()) {
-    _buttons->Show({ButtonSets::Priced(_raise, StakeOn(kAnte)), _anteButtons.fold});
+    _buttons->Show({ButtonSets::Priced(_raise, Amount(kAnte)), _anteButtons.fold});
   } else {
-    _anteButtons.Show(StakeOn(kAnte));
+    _anteButtons.Show(Amount(kAnte));
   }
   ShowHint();
 }
@@ -115,7 +115,7 @@ void MisStudGameController::ShowHint() {
 }
 
 void MisStudGameController::OnClickBetStreet(int antes) {
-  if (CanBet(StakeOn(kAnte) * antes)) _server->RequestBetStreet(antes);
+  if (CanBet(Amount(kAnte) * antes)) _server->RequestBetStreet(antes);
 }
 
 void MisStudGameController::OnClickFold() {
@@ -124,7 +124,7 @@ void MisStudGameController::OnClickFold() {
 
 Task MisStudGameController::AnimBetStreet(int bet, int antes) {
   Decide();
-  LayBet(_streets[static_cast<size_t>(bet)], StakeOn(kAnte) * antes, antes);
+  LayBet(_streets[static_cast<size_t>(bet)], Amount(kAnte) * antes, antes);
   co_await Seconds(0.2f * _speed);
   co_await _cardController->Turn(RowCards::Between(MisStudRules::SeenCards(_variant, bet), _server->SeenCards()));
   co_await Seconds(0.1f * _speed);
@@ -186,7 +186,7 @@ Task MisStudGameController::AnimResultOf(MisStudResult result) {
 Task MisStudGameController::ShowFoldedCards(MisStudResult result) {
   BookFold();
   LoseBets({SpotOf(kAnte), _streets[0], _streets[1], _streets[2]});
-  const bool hasSideBet = StakeOn(kThreeCard) > 0 || StakeOn(kSixCard) > 0;
+  const bool hasSideBet = Amount(kThreeCard) > 0 || Amount(kSixCard) > 0;
   if (hasSideBet || _settingPanel->EnableShowCardAfterFold()) {
     co_await Seconds(0.3f * _speed);
     co_await _cardController->TurnRest();

@@ -9,14 +9,6 @@
 
 namespace paytable {
 
-ChipSpot* RowScene::SpotOf(size_t bet) const {
-  return (*_steps)[bet].spots[0];
-}
-
-const Decimal& RowScene::StakeOn(size_t bet) const {
-  return (*_steps)[bet].amount;
-}
-
 RoundResult RowScene::Paid(const std::vector<ChipSpot*>& spots, int factor) const {
   RoundResult told{.outcome = factor > 0    ? CardHandCompareResult::Win
                               : factor == 0 ? CardHandCompareResult::Draw

@@ -16,9 +16,6 @@ class RowScene : public BaseGameScene {
   RowCards* _cardController = nullptr;
 
  protected:
-  ChipSpot* SpotOf(size_t bet) const;
-  const Decimal& StakeOn(size_t bet) const;
-
   // These bets are paid `factor` to 1; 0 returns them, and below that they are lost. Where side bets are still to be
   // told, that takes less time.
   RoundResult Paid(const std::vector<ChipSpot*>& spots, int factor) const;

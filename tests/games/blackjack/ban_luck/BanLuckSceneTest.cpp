@@ -34,7 +34,7 @@ const std::string kSeats = "10s 7s 10d 8s 10c 2c Kh 9s 2s 3s As 5s 9d 2d 3d Ad 6
 
 struct Ending {
   const char* name;
-  std::string cards;
+  std::string seats, bank;
   std::vector<std::string> taps;
   std::array<int, 6> bets;  // how many the bank wins from each seat
 };
@@ -42,26 +42,28 @@ struct Ending {
 TEST_F(BanLuckSceneTest, EveryEnding) {
   const std::string special = "As Ks Ad Ac 10s 7s 10d 7d 10c 7c 10h 7h ";  // Ban Luck, Ban Ban, 17, 17, 17, 17
   const Ending kEndings[] = {
-      {"the bank has two aces", special + "Ah As", {}, {3, 0, 3, 3, 3, 3}},
-      {"the bank has a Ban Luck", special + "Ah Kd", {}, {0, -2, 2, 2, 2, 2}},
-      {"special seats, then all", special + "9h 9c", {"REVEAL ALL"}, {-2, -3, 1, 1, 1, 1}},
-      {"all at once", kSeats + "Qs 9c", {"REVEAL ALL"}, {1, 1, 1, -2, -3, -1}},
+      {"the bank has two aces", special, "Ah As", {}, {3, 0, 3, 3, 3, 3}},
+      {"the bank has a Ban Luck", special, "Ah Kd", {}, {0, -2, 2, 2, 2, 2}},
+      {"special seats, then all", special, "9h 9c", {"REVEAL ALL"}, {-2, -3, 1, 1, 1, 1}},
+      {"all at once", kSeats, "Qs 9c", {"REVEAL ALL"}, {1, 1, 1, -2, -3, -1}},
       {"one by one",
-       kSeats + "Qs 9c",
+       kSeats,
+       "Qs 9c",
        {"REVEAL Windy", "REVEAL Presley", "REVEAL Harley", "REVEAL Miley", "REVEAL Riley", "REVEAL Ashley"},
        {1, 1, 1, -2, -3, -1}},
-      {"one, then over 21", kSeats + "Qs 6c Kc", {"REVEAL Harley", "HIT"}, {-1, -1, 1, -2, -3, -1}},
-      {"five cards with 21", kSeats + "4s 4c 4h 4d 5s", {"HIT", "HIT", "HIT"}, {3, 3, 3, 0, 0, 3}},
-      {"one, then the free hand", kSeats + "9c 6c", {"REVEAL Windy", "FREE HAND"}, {-1, 0, 0, 0, 0, 0}},
+      {"one, then over 21", kSeats, "Qs 6c Kc", {"REVEAL Harley", "HIT"}, {-1, -1, 1, -2, -3, -1}},
+      {"five cards with 21", kSeats, "4s 4c 4h 4d 5s", {"HIT", "HIT", "HIT"}, {3, 3, 3, 0, 0, 3}},
+      {"one, then the free hand", kSeats, "9c 6c", {"REVEAL Windy", "FREE HAND"}, {-1, 0, 0, 0, 0, 0}},
   };
   for (const Ending& ending : kEndings) {
     SCOPED_TRACE(ending.name);
     Open("BanLuck", {.money = 12000});
-    Deal(ending.cards);
+    Deal(ending.seats + ending.bank);
     Decimal won = 0;
     for (size_t seat = 0; seat < 6; ++seat) won += BetOf(seat) * ending.bets[seat];
     Tap(ending.taps);
     WaitFor("OK");
+    ExpectSeen(FirstCards(2, ending.bank));
     player->Wait(1);
     EXPECT_EQ(user.BankRoll(), before + won);
     EXPECT_EQ(player->TextOf("BANKROLL"), Utility::ConvertMoneyNormal(user.BankRoll()));
@@ -93,17 +95,17 @@ TEST_F(BanLuckSceneTest, ABankThatCantPayEndsAtNothing) {
 // Once the bank has looked at a seat, it can't run away from the others.
 TEST_F(BanLuckSceneTest, Leaving) {
   const Ending kLeft[] = {
-      {"before any decision", kSeats + "Qs 9c", {}, {}},
-      {"after two seats", kSeats + "Qs 9c", {"REVEAL Windy", "REVEAL Miley"}, {1, 1, 1, -2, -3, -1}},
-      {"after a card", kSeats + "Qs 2c 7c", {"HIT"}, {1, 1, 1, -2, -3, -1}},
-      {"with the free hand", kSeats + "9c 6c", {"REVEAL Windy"}, {-1}},
-      {"after all", kSeats + "Qs 9c", {"REVEAL ALL"}, {1, 1, 1, -2, -3, -1}},
+      {"before any decision", kSeats, "Qs 9c", {}, {}},
+      {"after two seats", kSeats, "Qs 9c", {"REVEAL Windy", "REVEAL Miley"}, {1, 1, 1, -2, -3, -1}},
+      {"after a card", kSeats, "Qs 2c 7c", {"HIT"}, {1, 1, 1, -2, -3, -1}},
+      {"with the free hand", kSeats, "9c 6c", {"REVEAL Windy"}, {-1}},
+      {"after all", kSeats, "Qs 9c", {"REVEAL ALL"}, {1, 1, 1, -2, -3, -1}},
   };
   for (const Ending& left : kLeft) {
     for (const bool isKilled : {false, true}) {
       SCOPED_TRACE(std::string(left.name) + (isKilled ? ", killed" : ""));
       Open("BanLuck", {.money = 12000});
-      Deal(left.cards);
+      Deal(left.seats + left.bank);
       Decimal won = 0;
       for (size_t seat = 0; seat < 6; ++seat) won += BetOf(seat) * left.bets[seat];
       WaitFor("REVEAL ALL");

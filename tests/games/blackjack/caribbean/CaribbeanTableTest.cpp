@@ -6,7 +6,10 @@
 #include "table/rules/BaseGameServer.h"
 #include "values/SceneName.h"
 
-class CaribbeanTable : public PlayedTable {};
+class CaribbeanTable : public PlayedTable {
+ protected:
+  CaribbeanTable() { openFirst = {2, 4, 3, 5, 0}; }
+};
 
 TEST_F(CaribbeanTable, Endings) {
   OpenWith(SceneName::CaribbeanBlackjack);

@@ -9,6 +9,8 @@ using enum BlackjackVariant;
 
 class Spanish21Table : public PlayedTable {
  protected:
+  // After the dealer's two come as many of the player's as the variant wants.
+  Spanish21Table() { openFirst = {2}; }
   void OpenVariant(BlackjackVariant variant, std::map<std::string, int> options = {}) {
     options["GameVariantOptionSpanish 21"] = static_cast<int>(variant);
     OpenWith(SceneName::Spanish21, options);

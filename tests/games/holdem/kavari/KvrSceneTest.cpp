@@ -188,6 +188,7 @@ TEST_F(KvrSceneTest, EveryEndingPaysToTheLastChip) {
       player->Wait(0.1);
     }
     ExpectTableOpen();
+    ExpectSeen(deal.user);
     EXPECT_EQ(user.BankRoll(), before + Result(bets, decisions));
 
     const bool isFold = decisions == std::string("F");

@@ -48,7 +48,9 @@ TEST_F(ThreeCardHoldemSceneTest, EveryEndingPaysToTheLastChip) {
       if (tap != one.taps.end() && player->CanTap(*tap)) player->Tap(*tap++);
       isTold |= player->Sees(one.told);
       player->Wait(0.1);
+      Look();
     }
+    ExpectSeen(FirstCards(2, one.cards));
     EXPECT_TRUE(isTold) << one.told;
     ExpectTableOpen();
     EXPECT_EQ(user.BankRoll() - before, one.change);

@@ -69,6 +69,7 @@ TEST_F(UltimateSceneTest, EveryVariantPaysToTheLastChip) {
       player->Wait(0.1);
     }
     ExpectTableOpen();
+    ExpectSeen(FirstCards(2, one.cards));
     EXPECT_EQ(user.BankRoll() - before, one.change);
     EXPECT_EQ(StatController::Record(GameType::ULTIMATE_TEXAS_HOLDEM).GetRound() - rounds, 1);
   }
