@@ -207,6 +207,7 @@ void BaseGameScene::HideChipPicker() {
 void BaseGameScene::IsGamePlaying(bool isPlaying) {
   _isGamePlaying = isPlaying;
   if (isPlaying && _userHandRankItem) _userHandRankItem->BeginRound();
+  if (isPlaying && _gameResultPanel) _gameResultPanel->HideAll();  // the same result again is another one
   _outsideShown = BaseGameServer::GetBooks().outside;
 }
 

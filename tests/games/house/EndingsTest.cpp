@@ -1,6 +1,7 @@
 // Each ending of the house games as a player sees it: the draws are stacked, the taps are a person's, and the bankroll
 // is right to the last chip.
 #include "play/TableTest.h"
+#include "stats/records/StatController.h"
 
 namespace {
 
@@ -170,7 +171,7 @@ TEST_P(LeavingTest, LosesNothingThatIsUndecidedAndWinsWhatTheCardsSay) {
 INSTANTIATE_TEST_SUITE_P(House, LeavingTest, testing::ValuesIn(Leavings()),
                          [](const auto& test) { return std::string(test.param.name); });
 
-// ---- the squeeze
+// ---- Baccarat
 
 namespace {
 class BaccaratTest : public TableTest {};
@@ -195,4 +196,17 @@ TEST_F(BaccaratTest, ACardTurnsWhenItWasPulledFarEnoughOrTapped) {
   player->Wait(1.5);
   EXPECT_TRUE(player->Sees("6"));
   EXPECT_TRUE(player->Sees("8"));
+}
+
+TEST_F(BaccaratTest, AWinAfterATieBetThatWonIsCounted) {
+  Open("Baccarat", {.money = 1200});
+  WaitFor("DEAL");
+  StackShoe(Cards("9s Ks 9h Kh 9s Ks 2h Kh"));
+  Tap({"TIE", "DEAL", "DEAL"});
+  player->Wait(1);
+  WaitFor("DEAL");
+  const BaseStatReporter& record = StatController::Record();
+  EXPECT_EQ(record.GetDraw(), 1);
+  EXPECT_EQ(record.GetWin(), 1);
+  EXPECT_EQ(record.GetRound(), 2);
 }
