@@ -7,22 +7,21 @@
 struct HandName {
   PokerHandType type;
   int category;
-  const char* ofValue;
-  const char* ofType;
+  const char* name;
 };
 
 static constexpr HandName kHandNames[] = {
-    {PokerHandType::Highcard, CardHandRank::HIGH_CARD_RANK, "High card", "High Card"},
-    {PokerHandType::OnePair, CardHandRank::ONE_PAIR_RANK, "One pair", "One Pair"},
-    {PokerHandType::TwoPair, CardHandRank::TWO_PAIR_RANK, "Two pair", "Two Pair"},
-    {PokerHandType::ThreeOfKind, CardHandRank::THREE_OF_KIND_RANK, "Three of kind", "Three of Kind"},
-    {PokerHandType::Straight, CardHandRank::STRAIGHT_RANK, "Straight", "Straight"},
-    {PokerHandType::Flush, CardHandRank::FLUSH_RANK, "Flush", "Flush"},
-    {PokerHandType::FullHouse, CardHandRank::FULL_HOUSE_RANK, "Full house", "Full House"},
-    {PokerHandType::FourOfKind, CardHandRank::FOUR_OF_KIND_RANK, "Four of kind", "Four of Kind"},
-    {PokerHandType::StraightFlush, CardHandRank::STRAIGHT_FLUSH_RANK, "Straight Flush", "Straight Flush"},
-    {PokerHandType::RoyalFlush, CardHandRank::ROYAL_FLUSH_RANK, "Royal Flush", "Royal Flush"},
-    {PokerHandType::SuperRoyal, CardHandRank::SUPER_ROYAL_FLUSH_RANK, "high card", "Royal Flush"},
+    {PokerHandType::Highcard, CardHandRank::HIGH_CARD_RANK, "High card"},
+    {PokerHandType::OnePair, CardHandRank::ONE_PAIR_RANK, "One pair"},
+    {PokerHandType::TwoPair, CardHandRank::TWO_PAIR_RANK, "Two pair"},
+    {PokerHandType::ThreeOfKind, CardHandRank::THREE_OF_KIND_RANK, "Three of a kind"},
+    {PokerHandType::Straight, CardHandRank::STRAIGHT_RANK, "Straight"},
+    {PokerHandType::Flush, CardHandRank::FLUSH_RANK, "Flush"},
+    {PokerHandType::FullHouse, CardHandRank::FULL_HOUSE_RANK, "Full house"},
+    {PokerHandType::FourOfKind, CardHandRank::FOUR_OF_KIND_RANK, "Four of a kind"},
+    {PokerHandType::StraightFlush, CardHandRank::STRAIGHT_FLUSH_RANK, "Straight flush"},
+    {PokerHandType::RoyalFlush, CardHandRank::ROYAL_FLUSH_RANK, "Royal flush"},
+    {PokerHandType::SuperRoyal, CardHandRank::SUPER_ROYAL_FLUSH_RANK, "Super royal"},
 };
 
 static const HandName* FindHandName(int rank) {
@@ -37,51 +36,52 @@ static const HandName* FindHandName(PokerHandType type) {
   return nullptr;
 }
 
+// "Kings"
+static std::string CardsOf(int rank) {
+  return CardUtils::GetCardNameFromRank(CardUtils::GetSubRank(rank)) + "s";
+}
+
 std::string Utility::GetRankStringFromInt(int rank, bool is5Card) {
   if (!is5Card) return ConverThreeCardtRankIntToString(rank);
-  const std::string key = CardUtils::GetCardNameFromRank(CardUtils::GetSubRank(rank));
   if (rank < CardHandRank::ONE_PAIR_RANK) return CardUtils::GetCardNameFromRank(rank) + " high";
-  if (rank < CardHandRank::TWO_PAIR_RANK) return "Pair of " + key;
-  if (rank > CardHandRank::THREE_OF_KIND_RANK && rank < CardHandRank::STRAIGHT_RANK) return "Three of " + key;
-  if (rank > CardHandRank::FOUR_OF_KIND_RANK && rank < CardHandRank::STRAIGHT_FLUSH_RANK) return "Four of " + key;
+  if (rank < CardHandRank::TWO_PAIR_RANK) return "Pair of " + CardsOf(rank);
+  if (rank > CardHandRank::THREE_OF_KIND_RANK && rank < CardHandRank::STRAIGHT_RANK) return "Three " + CardsOf(rank);
+  if (rank > CardHandRank::FOUR_OF_KIND_RANK && rank < CardHandRank::STRAIGHT_FLUSH_RANK)
+    return "Four " + CardsOf(rank);
   if (rank >= CardHandRank::FIVE_ACES_RANK) return "Five Aces";
-  if (rank >= CardHandRank::SUPER_ROYAL_FLUSH_RANK) return "Super Royal Flush";
   return ConvertRankIntToString(rank);
 }
 
 std::string Utility::ConvertRankIntToString(int rank) {
   const HandName* name = FindHandName(rank);
-  return name ? name->ofValue : "high card";
+  return name ? name->name : "High card";
 }
 
 std::string Utility::ConverThreeCardtRankIntToString(int rank) {
-  const std::string key = CardUtils::GetCardNameFromRank(CardUtils::GetSubRank(rank));
   switch (CardUtils::GetBareRank(rank)) {
     case ThreeCardHandRank::HIGH_CARD_RANK:
-      return key + " high";
+      return CardUtils::GetCardNameFromRank(rank) + " high";
     case ThreeCardHandRank::ONE_PAIR_RANK:
-      return "Pair of " + key;
-    case CardHandRank::THREE_OF_KIND_RANK:
-      return "Three of kind";
+      return "Pair of " + CardsOf(rank);
     case ThreeCardHandRank::FLUSH_RANK:
       return "Flush";
     case ThreeCardHandRank::STRAIGHT_RANK:
       return "Straight";
     case ThreeCardHandRank::THREE_OF_KIND_RANK:
-      return "Three of " + key;
+      return "Three " + CardsOf(rank);
     case ThreeCardHandRank::STRAIGHT_FLUSH_RANK:
       return "Straight flush";
     case ThreeCardHandRank::ROYAL_FLUSH_RANK:
-      return "Mini Royal";
+      return "Mini royal";
     default:
       return "High card";
   }
 }
 
 std::string Utility::GetHandTypeString(PokerHandType handType, GameType gameType) {
-  if (handType == PokerHandType::OnePair && gameType == GameType::VIDEO_POKER) return "Jacks or Better";
+  if (handType == PokerHandType::OnePair && gameType == GameType::VIDEO_POKER) return "Jacks or better";
   const HandName* name = FindHandName(handType);
-  return name ? name->ofType : "High Card";
+  return name ? name->name : "High card";
 }
 
 PokerHandType Utility::ConvertRankIntToPokerHandType(int rank) {

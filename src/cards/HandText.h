@@ -1,4 +1,4 @@
-// What the tables call a hand. Capitals differ between the texts of values and those of hand types.
+// What the tables call a hand.
 #pragma once
 
 #include <string>
@@ -8,12 +8,12 @@
 
 namespace Utility {
 
-// "Pair of Ace" for 114. Three-card values have texts of their own: give `is5Card` false.
+// "Pair of Aces" for 114. Three-card values have texts of their own: give `is5Card` false.
 std::string GetRankStringFromInt(int rank, bool is5Card);
 // The category alone: "One pair".
 std::string ConvertRankIntToString(int rank);
 std::string ConverThreeCardtRankIntToString(int rank);
-// "One Pair"; video poker says "Jacks or Better".
+// "One pair"; video poker says "Jacks or better".
 std::string GetHandTypeString(PokerHandType handType, GameType gameType);
 
 PokerHandType ConvertRankIntToPokerHandType(int rank);

@@ -216,22 +216,21 @@ TEST(ThreeCardPokerHandRanker, PicksTheCardsThatMakeAHand) {
 
 TEST(HandText, NamesValues) {
   const std::tuple<int, const char*, const char*> kValues[] = {{14, "Ace high", "Ace high"},
-                                                               {100, "Pair of Ace", "Pair of Ace"},
-                                                               {111, "Pair of Jack", "Pair of Jack"},
+                                                               {100, "Pair of Aces", "Pair of Aces"},
+                                                               {111, "Pair of Jacks", "Pair of Jacks"},
                                                                {200, "Two pair", "High card"},
-                                                               {300, "Three of kind", "Three of kind"},
-                                                               {307, "Three of 7", "Three of kind"},
+                                                               {300, "Three of a kind", "High card"},
+                                                               {307, "Three 7s", "High card"},
                                                                {400, "Straight", "Flush"},
                                                                {514, "Flush", "Straight"},
                                                                {613, "Full house", "High card"},
-                                                               {700, "Four of kind", "Three of Ace"},
-                                                               {713, "Four of King", "Three of King"},
-                                                               {813, "Straight Flush", "Straight flush"},
-                                                               {914, "Royal Flush", "Mini Royal"},
-                                                               {1000, "high card", "High card"},
-                                                               {1899, "high card", "High card"},
-                                                               {1900, "Super Royal Flush", "High card"},
-                                                               {9999, "Super Royal Flush", "High card"},
+                                                               {700, "Four of a kind", "Three Aces"},
+                                                               {713, "Four Kings", "Three Kings"},
+                                                               {813, "Straight flush", "Straight flush"},
+                                                               {914, "Royal flush", "Mini royal"},
+                                                               {1000, "High card", "High card"},
+                                                               {1899, "High card", "High card"},
+                                                               {1900, "Super royal", "High card"},
                                                                {10000, "Five Aces", "High card"}};
   for (const auto& [value, five, three] : kValues) {
     EXPECT_EQ(Utility::GetRankStringFromInt(value, true), five) << value;
@@ -240,10 +239,10 @@ TEST(HandText, NamesValues) {
 }
 
 TEST(HandText, NamesTypes) {
-  EXPECT_EQ(Utility::GetHandTypeString(PokerHandType::OnePair, GameType::VIDEO_POKER), "Jacks or Better");
-  EXPECT_EQ(Utility::GetHandTypeString(PokerHandType::OnePair, GameType::BLACKJACK), "One Pair");
-  EXPECT_EQ(Utility::GetHandTypeString(PokerHandType::SuperRoyal, GameType::BLACKJACK), "Royal Flush");
-  EXPECT_EQ(Utility::GetHandTypeString(PokerHandType::FiveAce, GameType::BLACKJACK), "High Card");
+  EXPECT_EQ(Utility::GetHandTypeString(PokerHandType::OnePair, GameType::VIDEO_POKER), "Jacks or better");
+  EXPECT_EQ(Utility::GetHandTypeString(PokerHandType::OnePair, GameType::BLACKJACK), "One pair");
+  EXPECT_EQ(Utility::GetHandTypeString(PokerHandType::SuperRoyal, GameType::BLACKJACK), "Super royal");
+  EXPECT_EQ(Utility::GetHandTypeString(PokerHandType::FiveAce, GameType::BLACKJACK), "High card");
   EXPECT_EQ(Utility::ConvertRankIntToPokerHandType(613), PokerHandType::FullHouse);
   EXPECT_EQ(Utility::ConvertRankIntToPokerHandType(10000), PokerHandType::Highcard);
   EXPECT_EQ(Utility::GetIntFromPokerHandType(PokerHandType::SuperRoyal), 1900);

@@ -76,7 +76,7 @@ static bool CheckHandsOfThree() {
              });
   isRight &= Report("Pair Suited", pairSuited, {{30, 4}, {20, 6}, {10, 6}, {4, 66}, {1, 308}, {0, 936}}, 1, asItIs);
   isRight &= Report("Straight Up", straightUp,
-                    {{100, 1788}, {40, 2916}, {10, 49628}, {9, 58848}, {1, 569268}, {0, 1916512}}, 1, asItIs);
+                    {{100, 1824}, {40, 2880}, {10, 49628}, {9, 58848}, {1, 569268}, {0, 1916512}}, 1, asItIs);
   return isRight;
 }
 

@@ -66,8 +66,8 @@ void HandRankItem::ShowPaiGowPokerHandRank(const CardHand& rank) {
 }
 
 void HandRankItem::ShowCrazyFourPokerRank(const CardHand& hand) {
-  static constexpr const char* kNames[] = {"High card", "One Pair",      "Two Pair",       "Straight",
-                                           "Flush",     "Three of Kind", "Straight Flush", "Four of Kind"};
+  static constexpr const char* kNames[] = {"High card", "One pair",        "Two pair",       "Straight",
+                                           "Flush",     "Three of a kind", "Straight flush", "Four of a kind"};
   SlideIn(kNames[std::clamp(hand.HandRank / 100, 0, 7)]);
 }
 

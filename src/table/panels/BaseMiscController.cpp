@@ -5,7 +5,7 @@
 
 void BaseMiscController::ShowPokerHand(const CardHand& hand, bool isWin, bool isFiveCard) {
   const std::string name = hand.HandRank == CardHandRank::SUPER_ROYAL_FLUSH_RANK
-                               ? "Super Royal Flush"
+                               ? "Super royal"
                                : Utility::GetRankStringFromInt(hand.HandRank, isFiveCard);
   isWin ? ShowTextWin(name) : ShowNoWinObject(name);
 }

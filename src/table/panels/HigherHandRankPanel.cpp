@@ -97,13 +97,13 @@ HigherHandRankPanel::Ids HigherHandRankPanel::GetHIghestHand(PokerHandType type,
 std::string HigherHandRankPanel::GetTextHandType(PokerHandType type) {
   switch (type) {
     case RoyalFlush:
-      return "Royal Flush";
+      return "Royal flush";
     case StraightFlush:
-      return "Straight Flush";
+      return "Straight flush";
     case FourOfKind:
-      return "Four Of Kind";
+      return "Four of a kind";
     case FullHouse:
-      return "Full House";
+      return "Full house";
     case Flush:
     case FlushClub:
     case FlushDiamond:

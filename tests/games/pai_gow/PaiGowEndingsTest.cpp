@@ -213,13 +213,13 @@ TEST_F(PaiGowEndingsTest, NamesOfHandsLeaveWhenTheyAreSwitchedOff) {
   OpenWith(kStandard);
   Deal(kKings, kQueens, "", Fifty({"NO FORTUNE"}));
   WaitFor("FINISH");
-  EXPECT_TRUE(player->Sees("Pair of 8"));
+  EXPECT_TRUE(player->Sees("Pair of 8s"));
   Tap({"icons/settings", "Show hand rank", "icons/close"});
   player->Wait(1);
-  EXPECT_FALSE(player->Sees("Pair of 8"));
+  EXPECT_FALSE(player->Sees("Pair of 8s"));
   Tap({"icons/settings", "Show hand rank", "icons/close"});
   player->Wait(1);
-  EXPECT_TRUE(player->Sees("Pair of 8"));
+  EXPECT_TRUE(player->Sees("Pair of 8s"));
 }
 
 TEST_F(PaiGowEndingsTest, TrainingGradesTheHand) {

@@ -63,13 +63,13 @@ TEST_F(HandRankItemTest, CountsThePlayersRoyalFlushes) {
   label->ShowPokerHandRank(Worth(900), GameType::KAVARI, false, false);
   label->ShowPokerHandRank(Worth(813), GameType::KAVARI, true, false);
   EXPECT_EQ(StatController::Record<BaseStatReporterPoker>(GameType::KAVARI).GetRoyalFlushCount(), 0);
-  EXPECT_EQ(Text(), "Straight Flush");
+  EXPECT_EQ(Text(), "Straight flush");
   for (int shown = 0; shown < 3; ++shown) label->ShowPokerHandRank(Worth(900), GameType::KAVARI, true, false);
   EXPECT_EQ(StatController::Record<BaseStatReporterPoker>(GameType::KAVARI).GetRoyalFlushCount(), 1);
   label->BeginRound();
   label->ShowPokerHandRank(Worth(900), GameType::THREE_CARD_POKER, true, true);
   EXPECT_EQ(StatController::Record<BaseStatReporterPoker>(GameType::THREE_CARD_POKER).GetRoyalFlushCount(), 1);
-  EXPECT_EQ(Text(), "Mini Royal");
+  EXPECT_EQ(Text(), "Mini royal");
 }
 
 TEST_F(HandRankItemTest, NamesFlushes) {
@@ -91,9 +91,9 @@ TEST_F(HandRankItemTest, NamesFlushes) {
 }
 
 TEST_F(HandRankItemTest, NamesHandsOfFourCards) {
-  for (const auto& [rank, text] : {std::pair(714, "Four of Kind"),
-                                   {600, "Straight Flush"},
-                                   {502, "Three of Kind"},
+  for (const auto& [rank, text] : {std::pair(714, "Four of a kind"),
+                                   {600, "Straight flush"},
+                                   {502, "Three of a kind"},
                                    {399, "Straight"},
                                    {14, "High card"}}) {
     label->ShowCrazyFourPokerRank(Worth(rank));
@@ -113,7 +113,7 @@ TEST_F(HandRankItemTest, ABlackoutEndsWithTheNextShow) {
   item->Show(true, true);
   application.Step(1);
   EXPECT_EQ(text->GetColor(), normal);
-  EXPECT_EQ(text->Text(), "Pair of Ace");
+  EXPECT_EQ(text->Text(), "Pair of Aces");
   EXPECT_GT(item->Owner()->Size().x, text->TextSize().x);
   item->Dismiss(true);
   application.Step(1);

@@ -8,7 +8,7 @@ TEST_F(ChipTable, ALaterMessageTakesThePlaceOfTheLastOne) {
   hand.HandRank = 1900;
   says->ShowPokerHand(hand, true, false);
   player.Wait(0.1);
-  EXPECT_EQ(player.Texts(), std::vector<std::string>{"Super Royal Flush"});
+  EXPECT_EQ(player.Texts(), std::vector<std::string>{"Super royal"});
   hand.HandRank = 114;
   says->ShowPokerHand(hand, false, true);
   says->Hide();

@@ -19,12 +19,12 @@ TEST_F(HigherHandRankPanelTest, TellsEachBetterHandAndItsChance) {
   table->Run(table->ShowCanHaveHigherHandPanel(hand, left));
   player.Wait(1);
   EXPECT_TRUE(player.Sees("+80"));
-  EXPECT_TRUE(player.Sees("Full House"));
+  EXPECT_TRUE(player.Sees("Full house"));
   EXPECT_TRUE(player.Sees("8.5"));
   EXPECT_FALSE(player.Sees("Four Of Kind"));
   EXPECT_FALSE(player.Sees("Four Of Kind"));
   Tap({"YES"});
   player.Wait(1);
-  EXPECT_FALSE(player.Sees("Full House"));
+  EXPECT_FALSE(player.Sees("Full house"));
   EXPECT_EQ(HigherHandRankPanel::GetHIghestHand(PokerHandType::FullHouse, hand), Cards("9s 9h Kc Kd"));
 }

@@ -132,8 +132,9 @@ StraightUpBetResult ThreeCardPokerRules::StraightUp(const Deal& deal, const Deci
   result.WinType = AtRank(kStraightUpTypes, result.Hand.HandRank);
   std::vector<int> cards = deal.user;
   cards.insert(cards.end(), deal.community.begin(), deal.community.end());
-  if (result.WinType == StraightUpWinType::AkqSuited && CardUtils::HasPair(cards))
-    result.WinType = StraightUpWinType::AkqSuitedPlusPair;
+  // Three queens hold a pair as well.
+  const bool hasPair = CardUtils::FindCountRank(cards).size() < cards.size();
+  if (result.WinType == StraightUpWinType::AkqSuited && hasPair) result.WinType = StraightUpWinType::AkqSuitedPlusPair;
   result.Settle(bet, GetStraightUpPayout(result.WinType));
   return result;
 }

@@ -132,8 +132,9 @@ TEST(ThreeCardPokerRules, PairSuited) {
 
 TEST(ThreeCardPokerRules, StraightUp) {
   const std::pair<const char*, int> cases[] = {
-      {"Ah Kh 2c 2d  Qh 7s 7c", 100}, {"Ah Kh 2c 2d  Qh 7s 8c", 40}, {"4h 7s 2c 2d  2h 3h 7c", 10},
-      {"7h 7s 2c 2d  7d 3h Qc", 9},   {"7h 8s 2c 2d  9d 3h Qc", 1},  {"7h 2h 2c 2d  9h 3h Jh", 0},
+      {"Ah Kh 2c 2d  Qh 7s 7c", 100}, {"Ah Kh 2c 2d  Qh Qs Qc", 100}, {"Ah Kh 2c 2d  Qh 7s 8c", 40},
+      {"4h 7s 2c 2d  2h 3h 7c", 10},  {"7h 7s 2c 2d  7d 3h Qc", 9},   {"7h 8s 2c 2d  9d 3h Qc", 1},
+      {"7h 2h 2c 2d  9h 3h Jh", 0},
   };
   for (const auto& [cards, payout] : cases)
     EXPECT_EQ(ThreeCardPokerRules::StraightUp(Deal(cards, true), 5).Credit(), payout ? 5 + 5 * payout : 0) << cards;
