@@ -1,7 +1,9 @@
 // Each ending of the house games as a player sees it: the draws are stacked, the taps are a person's, and the bankroll
 // is right to the last chip.
+#include "engine/scene/Events.h"
 #include "play/TableTest.h"
 #include "stats/records/StatController.h"
+#include "values/MessengerDefine.h"
 
 namespace {
 
@@ -176,6 +178,26 @@ INSTANTIATE_TEST_SUITE_P(House, LeavingTest, testing::ValuesIn(Leavings()),
 namespace {
 class BaccaratTest : public TableTest {};
 }  // namespace
+
+TEST_F(BaccaratTest, TheWagerKeepsTheShareThatThePlayerHasChosen) {
+  Open("Baccarat", {.money = 119});
+  WaitFor("DEAL");
+  player->Drag({-195, -458}, {60, -458}, 0.3f);
+  player->Drag({20, -458}, {-30, -458}, 0.3f);
+  const std::string chosen = player->TextOf("DEAL");
+  EXPECT_EQ(chosen, "DEAL 8") << "of 9";
+  for (int round = 0; round < 3; ++round) {
+    StackShoe(Cards("9s Ks 9h Kh"));  // a tie: nothing changes
+    Tap({"DEAL"});
+    player->Wait(1);
+    WaitFor("DEAL");
+    EXPECT_EQ(player->TextOf("DEAL"), chosen);
+  }
+  user.BankRoll(1200);
+  Events::Send(MessengerDefine::OnChangeBankroll);
+  player->Wait(0.1);
+  EXPECT_EQ(player->TextOf("DEAL"), "DEAL 89") << "of 100";
+}
 
 TEST_F(BaccaratTest, ACardTurnsWhenItWasPulledFarEnoughOrTapped) {
   Open("Baccarat", {.money = 1200});

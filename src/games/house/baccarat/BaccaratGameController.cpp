@@ -42,12 +42,20 @@ void BaccaratGameController::OnClickChangeDrawOption(int drawOption) {
   MyPlayerDataSaver::SetInt(PlayerPrefKey::BaccaratDrawOption, _drawOption);
 }
 
-// The wager keeps its share of the bankroll from round to round, but begins in the middle at least.
+static Decimal MostWager() {
+  return std::max(Decimal(1), (UserController::GetInstance().BankRoll() / kShareOfBankroll).Truncate());
+}
+
+// The wager keeps the share of its range that the player has chosen, but begins in the middle at least.
 void BaccaratGameController::OpenWager() {
-  const Decimal most = std::max(Decimal(1), (UserController::GetInstance().BankRoll() / kShareOfBankroll).Truncate());
+  const Decimal most = MostWager();
   _betweenRounds->SetActive(true);
-  _wager->InitThenShow(1, most, std::max((most + 1) / 2, _lastWagerShare * most));
+  _wager->InitThenShow(1, most, std::max((most + 1) / 2, (_wagerShare * most).Round()));
   _buttons->Show({_dealButton});
+}
+
+void BaccaratGameController::OnWagerChange() {
+  _wagerShare = _wager->GetCurrentValue() / MostWager();
 }
 
 void BaccaratGameController::OnUserMoneyChange() {
@@ -66,10 +74,8 @@ void BaccaratGameController::Update() {
 
 void BaccaratGameController::OnClickDeal() {
   const Decimal wager = _wager->GetCurrentValue();
-  const Decimal most = UserController::GetInstance().BankRoll() / kShareOfBankroll;
   if (!CanBet(Cost())) return;
   _staked = Cost();
-  if (most > 0) _lastWagerShare = std::min(Decimal(1), wager / most);
   _server->RequestStartGame(wager, _tieBet->IsOn());
 }
 
@@ -79,9 +85,11 @@ void BaccaratGameController::OnClickDraw() {
   ++_drawCommandCount;
 }
 
+// Its plate lies there as long as there's something to read on it.
 void BaccaratGameController::ShowPoint(Label* label, const std::string& point) {
   label->SetText(point);
   label->SetColor(kCream);
+  label->Owner()->Parent()->SetActive(!point.empty());
   if (point.empty()) return;
   label->Owner()->SetScale(1.25f);
   Tween::Scale(label->Owner(), 1, 0.25f, Ease::OutBack);
@@ -131,26 +139,32 @@ Task BaccaratGameController::AnimStartGame(Decimal betMoney, BaccaratHands hands
 
 // ---- the result
 
-// Nine stacks of one bet, in a line from side to side.
-Task BaccaratGameController::AnimTieWin(BaccaratResult result) {
+// A tie sounds like a win with a bet on it or without. The bet brings nine stacks of its size, in a line from side to
+// side.
+Task BaccaratGameController::AnimTie(BaccaratResult result) {
   SoundManager::GetInstance()->PlaySoundEffect(AudioName::WIN);
-  StatController::Record().ReportBiggestWin(result.win);
-  _gameResultPanel->ShowBaccaratTie(GameType::BACCARAT, result.win, true);
-  const Decimal bet = _tie->total;
-  _tie->Settle(result.credit);
-  _tie->AddWin(bet);
-  co_await _tie->AddWins(bet, static_cast<int>(_listTiePos.size()), _listTiePos);
-  co_await Seconds(1.5f * _speed);
-  _baseChipController->MoveAllChipToUser(true);
+  _gameResultPanel->ShowBaccaratTie(GameType::BACCARAT, result.win, result.isTieWin);
+  const Decimal bet = _ante->total;
+  _ante->Settle(bet);
+  if (result.isTieWin) {
+    StatController::Record().ReportBiggestWin(result.win);
+    _tie->Settle(result.credit - bet);
+    _tie->AddWin(bet);
+    co_await _tie->AddWins(bet, static_cast<int>(_listTiePos.size()), _listTiePos);
+  }
+  co_await Seconds((result.isTieWin ? 1.5f : 1.2f) * _speed);
+  _currentBetMoneyPanel->Inc(-_staked);
+  _baseChipController->MoveAllChipToUser(result.isTieWin);
   _userMoneyPanel->Inc(result.credit);
-  co_await Seconds(_speed);
+  if (result.isTieWin) co_await Seconds(_speed);
+  _gameResultPanel->HideAll();
 }
 
 Task BaccaratGameController::AnimEndGame(BaccaratResult result) {
   if (result.isTie || result.win > 0) _userPoint->SetColor(kGold);
   if (result.isTie || result.win <= 0) _bankerPoint->SetColor(kGold);
-  if (result.isTieWin) {
-    co_await AnimTieWin(result);
+  if (result.isTie) {
+    co_await AnimTie(result);
   } else {
     if (_tie->total > 0) {  // no tie, no matter who won
       _tie->Settle(0);
@@ -158,10 +172,8 @@ Task BaccaratGameController::AnimEndGame(BaccaratResult result) {
       _currentBetMoneyPanel->Inc(-_tie->total);
       co_await Seconds(0.5f * _speed);
     }
-    const bool isWon = result.win > 0 && !result.isTie;
-    RoundResult told{.outcome = result.isTie ? CardHandCompareResult::Draw
-                                : isWon      ? CardHandCompareResult::Win
-                                             : CardHandCompareResult::Lose};
+    const bool isWon = result.win > 0;
+    RoundResult told{.outcome = isWon ? CardHandCompareResult::Win : CardHandCompareResult::Lose};
     told.bets.push_back({_ante, isWon ? result.win : 0, result.credit});
     if (isWon) told.won = result.win;
     co_await AnimResult(told);

@@ -31,6 +31,7 @@ class BaccaratGameController : public BaseGameScene, public BaccaratView {
   Decimal GetTotalBet() override { return IsGamePlaying() ? _staked : 0; }
 
   // ---- what the player does
+  void OnWagerChange();
   void OnClickDeal();
   // One more card.
   void OnClickDraw();
@@ -62,10 +63,11 @@ class BaccaratGameController : public BaseGameScene, public BaccaratView {
   void OpenWager();
   void ShowPoint(Label* label, const std::string& point);
   Task AnimDealCard(CardRow* row, int cardID, Label* label, int point);
-  Task AnimTieWin(BaccaratResult result);
+  Task AnimTie(BaccaratResult result);
 
   int _drawOption = kThirdCards, _drawCommandCount = 0;
-  Decimal _staked, _lastWagerShare;
+  Decimal _staked;
+  Decimal _wagerShare;  // of the most that it could be
 };
 
 }  // namespace baccarat

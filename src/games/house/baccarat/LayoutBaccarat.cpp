@@ -14,6 +14,7 @@ constexpr ButtonPlace kDeal{{785, -458}, {302, 112}}, kDraw{{-785, -458}, {302, 
 
 static Label* Point(Object* parent, float x) {
   Object* plate = Build::Plate(parent, {x, 110}, {156, 176})->Owner();
+  plate->SetActive(false);
   Label* point = Build::Text(plate, "", {0, 4}, 130);
   point->SetHeavy(true);
   return point;
@@ -37,6 +38,7 @@ static void AddChoices(Object* parent, BaccaratGameController* table) {
   Object* others = Build::Group(parent);
   others->Add<AtEdge>(Vec2{0, -1});
   table->_wager = CustomSlider::Make(others, {-110, -458}, 860);
+  table->_wager->changed = [=] { table->OnWagerChange(); };
   Object* tie = Build::Plate(others, {478, -458}, {270, 112})->Owner();
   Build::Text(tie, "TIE", {-60, 0}, 40)->SetHeavy(true);
   table->_tieBet = Build::Switch(tie, {56, 0}, false);
