@@ -143,7 +143,9 @@ CardList CardHandRanker::GetHighest3OfKind(const CardHand& hand) {
   return PickNumber(hand, GetThreeOfKindRank(hand));
 }
 
+// With several decks there are five.
 CardList CardHandRanker::GetHighest4OfKind(const CardHand& hand) {
+  if (CardUtils::IsSameRank(hand.GetListCardID())) return hand._listCard;
   return hand.GetCardAtIndex(0)->Rank() == hand.GetCardAtIndex(1)->Rank() ? Pick(hand, {0, 1, 2, 3})
                                                                           : Pick(hand, {1, 2, 3, 4});
 }

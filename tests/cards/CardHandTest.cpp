@@ -188,6 +188,7 @@ TEST(CardHandRanker, PicksTheCardsThatMakeAHand) {
                 {"2s 2h 5d 5c 3s", "2s 2h 5c 5d", "2s 2h 5c 5d"},
                 {"2s 2h 5d Ac 2d", "2s 2h 2d", "2h 2s 2d"},
                 {"2s 2h Ad 2c 2d", "2s 2h 2c 2d", "2h 2s 2c 2d"},
+                {"2s 2h 2h 2c 2d", "2s 2h 2h 2c 2d", "2s 2h 2h 2c 2d"},
                 {"5s Ah 3d 4c 2d", "2d 3d 4c 5s Ah", "5s Ah 3d 4c 2d"}};
   for (const auto& [text, ids, own] : kHands) {
     const CardHand hand = Five(text);

@@ -49,7 +49,9 @@ void SicboChipBetPanelItem::DoUnSelect() {
 // ---- the row
 
 void SicboChipBetPanel::InitLastBet() {
-  HighlightItem(MyPlayerDataSaver::GetInt(PlayerPrefKey::SicboLastBet, 1));
+  constexpr int kFirst = 1;
+  HighlightItem(MyPlayerDataSaver::GetInt(PlayerPrefKey::SicboLastBet, kFirst));
+  if (Chosen() < 0) HighlightItem(kFirst);  // there's none like it
 }
 
 void SicboChipBetPanel::HighlightItem(const Decimal& money) {

@@ -78,7 +78,7 @@ Task BaseGameScene::AnimateFirstStart() {
   }
   co_await Seconds(0.2f);
 
-  _userMoneyPanel->UpdateMoneyValue(User().BankRoll(), false);
+  _userMoneyPanel->UpdateMoneyValue(MoneyLeft(), false);
   co_await Seconds(1.25f);
 
   AddCommonListeners();

@@ -55,6 +55,28 @@ TEST_F(BetBoardTest, WhatTheBankrollDoesntCoverChangesNothing) {
   EXPECT_EQ(Bet(), "100");
 }
 
+TEST_F(BetBoardTest, FieldsTakeBetsWhileTheTableComesUp) {
+  Open("Sicbo", {.money = 1000});
+  World::LoadScene("Sicbo");
+  player->Wait(0.1);
+  Tap({"field 0", "field 0"});
+  WaitFor("START");
+  EXPECT_EQ(Bet(), "2") << "the first chip is 1";
+  player->Wait(2);
+  EXPECT_EQ(Bet(), "2") << "and they still lie there when it's complete";
+  EXPECT_EQ(player->TextOf("BANKROLL"), "998");
+}
+
+TEST_F(BetBoardTest, RoulettePokerRefusesAChipThatCantBePaid) {
+  Open("Ruvelle", {.money = 60});
+  WaitFor("LAST BET");
+  Tap({"chip 25", "field 0", "chip 100"});
+  player->Wait(1);
+  EXPECT_TRUE(player->Sees("need 127")) << Screen();
+  Tap({"CANCEL", "field 0"});
+  EXPECT_EQ(Bet(), "50");
+}
+
 TEST_F(BetBoardTest, OnlyTheFieldsOfTheLastRoundAreBetOnAgain) {
   OpenBoard(1000);
   EXPECT_EQ(player->TextOf("LAST BET"), "LAST BET\n42") << "what a new player is offered";

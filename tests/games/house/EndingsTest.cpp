@@ -51,9 +51,10 @@ std::vector<Ending> Endings() {
     const std::vector<std::string> taps = {"DEAL", "SKIP", "START BET", "BET", "FINISH"};
     return Ending{name, "HorseRace", 1000, Cards(cards), taps, left, "DEAL", Cards(winner)};
   };
-  const auto roulette = [](const char* name, const char* cards, std::vector<std::string> taps, const char* left) {
-    taps.push_back("DEAL");
-    return Ending{name, "Ruvelle", 1000, Cards(cards), taps, left, "LAST BET", Cards(cards)};
+  const auto roulette = [](const char* name, const char* cards, std::vector<std::string> taps, const char* left,
+                           const char* told = "") {
+    taps.insert(taps.begin(), "chip 10");
+    return Ending{name, "Ruvelle", 1000, Cards(cards), taps, left, "LAST BET", Cards(cards), told};
   };
   return {
       war("WarWon", "Ks 9h", {"NO TIE"}, "1025"),
@@ -94,8 +95,10 @@ std::vector<Ending> Endings() {
       race("RaceLost", "2c 2d 2h 3c 3d 3h 2s 4h 5h 6h 7h 8h 9h 10h Jh", "500", "Ah"),
 
       // The jackpot takes 2.
-      roulette("RoulettePair", "As Ah 3c 5d 9h", {"chip 10", "field 5", "field 6"}, "998"),
-      roulette("RouletteSuitAndStraight", "2s 3s 4s 5h 6d", {"chip 10", "field 0", "field 8"}, "1268"),
+      roulette("RoulettePair", "As Ah 3c 5d 9h", {"field 5", "field 6", "DEAL"}, "998"),
+      roulette("RouletteSuitAndStraight", "2s 3s 4s 5h 6d", {"field 0", "field 8", "DEAL"}, "1268"),
+      // The jackpot pays them as four.
+      roulette("RouletteFiveAces", "As Ah Ad Ac As", {"field 8", "DEAL", "OK"}, "6998", "Five of a kind"),
   };
 }
 

@@ -1,5 +1,6 @@
 #include "games/house/roulette_poker/RuvelleClient.h"
 
+#include "cards/CardHandRank.h"
 #include "stats/records/StatController.h"
 #include "table/cards/HandRankItem.h"
 #include "table/chips/BaseChipController.h"
@@ -19,8 +20,17 @@ Task RuvelleCardController::AnimStartGame(Ids cards) {
   }
 }
 
+Task RuvelleCardController::ShowHighestCardPlayer(CardHand hand) {
+  const bool isGolden = hand.HandRank >= CardHandRank::ONE_PAIR_RANK + 6;
+  return AnimShowHighestCardStandardPoker(std::move(hand), isGolden, _row.cards, GameType::RUVELLE);
+}
+
 void RuvelleClient::TakeBets() {
   _board->Open();
+}
+
+void RuvelleClient::OnChipBetClick(const Decimal& chip) {
+  if (_board->Covers(chip)) _board->OnChip(chip);
 }
 
 // ---- the board
@@ -67,7 +77,11 @@ Task RuvelleClient::HandleEndGame(std::vector<int> cards) {
   co_await Seconds(_speed);
   const CardHand hand = RuvelleRules::Hand(cards);
   co_await _cardController->ShowHighestCardPlayer(hand);
-  _userHandRankItem->ShowPokerHandRank(hand, GameType::RUVELLE, true, false);
+  if (RuvelleRules::IsFiveOfKind(cards)) {
+    _userHandRankItem->ShowCustom("Five of a kind");
+  } else {
+    _userHandRankItem->ShowPokerHandRank(hand, GameType::RUVELLE, true, false);
+  }
   co_await Seconds(0.8f * _speed);
   co_await AnimWinJackpot();
   co_await SettleBoard(cards);

@@ -12,10 +12,8 @@ class RuvelleCardController : public BaseCardControllerPoker {
  public:
   RuvelleCardController() : BaseCardControllerPoker({}, {}) {}
   Task AnimStartGame(Ids cards);
-  // The cards that make the hand light up.
-  Task ShowHighestCardPlayer(CardHand hand) {
-    return AnimShowHighestCardStandardPoker(std::move(hand), true, _row.cards, GameType::RUVELLE);
-  }
+  // The cards that make the hand light up, golden from a pair of sixes up.
+  Task ShowHighestCardPlayer(CardHand hand);
 
  private:
   CardRow _row{this, {-209, 314, 0.86f}, 163};
@@ -24,7 +22,8 @@ class RuvelleCardController : public BaseCardControllerPoker {
 class RuvelleClient : public BaseGameScene, public RuvelleView {
  public:
   void TakeBets() override;
-  void OnChipBetClick(const Decimal& chip) override { _board->OnChip(chip); }
+  // A chip that can't be paid isn't chosen.
+  void OnChipBetClick(const Decimal& chip) override;
   Decimal GetTotalBet() override { return _board->Total(); }
 
   Task HandleEndGame(std::vector<int> cards) override;

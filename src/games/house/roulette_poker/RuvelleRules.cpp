@@ -11,9 +11,13 @@ CardHand RuvelleRules::Hand(const std::vector<int>& cards) {
   return CardHandRanker::CalculateHandRankFromListCardID(cards);
 }
 
+bool RuvelleRules::IsFiveOfKind(const std::vector<int>& cards) {
+  return CardUtils::IsSameRank(cards);
+}
+
 // In hundreds, as the table above has it.
 static int Category(const std::vector<int>& cards) {
-  if (CardUtils::IsSameRank(cards)) return RuvelleRules::kFiveOfKind;
+  if (RuvelleRules::IsFiveOfKind(cards)) return RuvelleRules::kFiveOfKind;
   return RuvelleRules::Hand(cards).HandRank / 100 * 100;
 }
 
@@ -43,6 +47,7 @@ Decimal RuvelleRules::Credit(const std::vector<Decimal>& stakes, const std::vect
 }
 
 PokerJackpotType RuvelleRules::JackpotHand(const std::vector<int>& cards) {
+  if (IsFiveOfKind(cards)) return PokerJackpotType::FourOfKind;
   switch (Hand(cards).HandRank / 100) {
     case 9:
       return PokerJackpotType::RoyalFlush;

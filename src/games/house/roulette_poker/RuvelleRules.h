@@ -32,6 +32,8 @@ struct RuvelleRules {
   static int GetPayout(RuvelleBetSlot slot, const std::vector<int>& cards);
   static Decimal Credit(const std::vector<Decimal>& stakes, const std::vector<int>& cards);
   static CardHand Hand(const std::vector<int>& cards);
+  static bool IsFiveOfKind(const std::vector<int>& cards);
+  // Five of a kind counts as four.
   static PokerJackpotType JackpotHand(const std::vector<int>& cards);
 };
 

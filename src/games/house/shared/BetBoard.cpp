@@ -128,7 +128,8 @@ void BetBoard::Remove(size_t field) {
 // ---- what the player does
 
 void BetBoard::OnField(size_t field) {
-  if (!_isOpen) return;
+  if (BaseGameScene::Instance()->IsGamePlaying()) return;
+  Open();  // while the table still brings up its displays
   const Decimal stake = _fields[field].stake;
   if (_mode == Mode::Delete) {
     if (stake > 0) Remove(field);
@@ -230,10 +231,8 @@ void BetBoard::OnChip(const Decimal& chip) {
 }
 
 void BetBoard::Open() {
-  constexpr int kFirstChip = 10;  // the lowest ones are out of sight for a new player
-  const Decimal chip = MyPlayerDataSaver::GetInt(PlayerPrefKey::SicboLastBet, kFirstChip);
-  _picker->HighlightItem(chip);
-  if (_picker->GetCurrentSelectedChipBetMoney() != chip) _picker->HighlightItem(kFirstChip);  // there's none like it
+  if (_isOpen) return;
+  _picker->InitLastBet();
   Begin();
 }
 

@@ -44,11 +44,13 @@ class BetBoard : public BaseUiController {
   Decimal Total() const;
   ChipSpot* SpotOf(size_t field) { return _fields[field].spot.get(); }
 
+  // Whether the bankroll covers so much more than the stakes; tells the player when it doesn't.
+  bool Covers(const Decimal& more) const;
   // A chip was picked: it goes to the fields from now on, in later runs as well.
   void OnChip(const Decimal& chip);
 
   // ---- a round
-  // The table opens: the chip that was chosen last lies ready.
+  // The table opens: the chip that was chosen last lies ready. A tap on a field does it sooner.
   void Open();
   // An empty board takes bets.
   void Begin();
@@ -86,7 +88,6 @@ class BetBoard : public BaseUiController {
   void OnDoubleAll();
   void OnLastBet();
   void OnDeal();
-  bool Covers(const Decimal& more) const;
   void SetMode(Mode mode);
   size_t CountStakes() const;
   std::vector<Decimal> LastBets() const;
