@@ -65,6 +65,7 @@ std::vector<Ending> Endings() {
       war("WarSurrendered", "9s 9h", {"NO TIE", "SURRENDER"}, "987.5"),
       war("WarTieBetWon", "9s 9h Kd 2c", {"TIE BET", "chip 10", "DEAL", "WAR"}, "1125"),
       war("WarTieBetLost", "Ks 9h", {"TIE BET", "chip 10", "DEAL"}, "1015"),
+      war("WarTieBetTakenBack", "Ks 9h", {"TIE BET", "chip 10", "CLEAR", "NO TIE"}, "1025"),
 
       redDog("RedDogRaised", "5s 8h 6d", {"RAISE"}, "1148", "*2 cards"),
       redDog("RedDogNotRaised", "5s 8h 6d", {"NO RAISE"}, "1100", "*2 cards"),

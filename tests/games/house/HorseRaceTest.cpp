@@ -26,12 +26,24 @@ TEST_F(HorseRaceTest, MoneyThatComesWhileBettingCanBeBet) {
   user.BankRoll(0);
   user.TimeRefillMoney(1);
   OpenBets();
-  Tap({"BET"});
-  player->Wait(1);
   ASSERT_GT(user.BankRoll(), 0) << "a free refill";
   Tap({"OK"});
   player->Wait(1);
   Tap({"icons/plus", "BET"});
   player->Wait(1);
   EXPECT_GT(std::stoi(player->TextOf("BET")), 1) << Screen();
+}
+
+TEST_F(HorseRaceTest, MoneyIsOfferedToWhoeverHasHardlyAnyToBet) {
+  Open("HorseRace", {.money = 11});
+  Tap({"DEAL", "SKIP"});
+  OpenBets();
+  EXPECT_FALSE(player->Sees("need")) << Screen();
+  Tap({"SEVERAL HORSES"});
+  player->Wait(1);
+  EXPECT_TRUE(player->Sees("need 12")) << Screen();
+  Open("HorseRace", {.money = 2});
+  Tap({"DEAL", "SKIP"});
+  OpenBets();
+  EXPECT_TRUE(player->Sees("need 3")) << Screen();
 }

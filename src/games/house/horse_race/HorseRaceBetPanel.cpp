@@ -1,7 +1,9 @@
 #include "games/house/horse_race/HorseRaceBetPanel.h"
 
+#include "app/panels/DialogManager.h"
 #include "app/player/UserController.h"
 #include "app/show/Animation.h"
+#include "table/rules/BaseGameServer.h"
 #include "table/scene/ButtonSets.h"
 #include "table/settings/CustomSlider.h"
 
@@ -20,10 +22,7 @@ static std::string Ace(CardSuit suit) {
 void HorseRaceBetPanel::OnAdd() {
   Build::Mask(Owner());
   _panel = Build::Panel(Owner(), "YOUR BET", {1300, 900}, [this] { close(); });
-  _tabs = Build::Tabs(_panel, {"ONE HORSE", "SEVERAL HORSES"}, {0, 300}, 1180, [this](int tab) {
-    _one->SetActive(tab == 0);
-    _several->SetActive(tab == 1);
-  });
+  _tabs = Build::Tabs(_panel, {"ONE HORSE", "SEVERAL HORSES"}, {0, 300}, 1180, [this](int tab) { Open(tab); });
   LayoutOne(_one = Build::Group(_panel));
   LayoutSeveral(_several = Build::Group(_panel));
   _bet = Build::Push(_panel, "BET", {0, -368}, {420, 116}, [this] { bet(); });
@@ -61,6 +60,13 @@ void HorseRaceBetPanel::LayoutSeveral(Object* page) {
 
 // ---- what the player does
 
+void HorseRaceBetPanel::Open(int tab) {
+  static constexpr int kLeastMoney[] = {3, 12};
+  _one->SetActive(tab == 0);
+  _several->SetActive(tab == 1);
+  if (!BaseGameServer::CanCover(kLeastMoney[tab])) DialogManager::ShowNotEnoughMoney(kLeastMoney[tab]);
+}
+
 void HorseRaceBetPanel::Choose(size_t horse) {
   _chosen = horse;
   for (size_t i = 0; i < kHorses; ++i) _lights[i]->SetActive(i == horse);
@@ -87,11 +93,10 @@ void HorseRaceBetPanel::Show(const HorseRaceRules::Race& race) {
     _stakes[i]->Show();
   }
   _stake->InitThenShow(1, money, 0);
-  _tabs->Toggles()[0]->Set(true);
-  _one->SetActive(true);
-  _several->SetActive(false);
+  _tabs->Toggles()[0]->SetSilently(true);
   Choose(0);
   Utility::AnimShow(Owner());
+  Open(0);
 }
 
 void HorseRaceBetPanel::Hide() {

@@ -28,6 +28,8 @@ class HorseRaceBetPanel : public Component {
   static constexpr size_t kHorses = std::size(HorseRaceRules::kHorses);
   void LayoutOne(Object* page);
   void LayoutSeveral(Object* page);
+  // Offers money when there's hardly any to bet.
+  void Open(int tab);
   void Choose(size_t horse);
 
   Object *_panel = nullptr, *_one = nullptr, *_several = nullptr;

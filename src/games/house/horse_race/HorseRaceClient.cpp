@@ -143,41 +143,44 @@ Task HorseRaceClient::AnimRace() {
 
 // ---- the winner
 
+// The chips of the horses that lost go first; what the winner brought is told and taken alone.
 Task HorseRaceClient::AnimEndGame(std::vector<HorseRaceResult> results) {
   _buttons->HideAll();
   _cardController->ShowWinLose(_race.winner);
+  const auto won = std::ranges::find_if(results, &HorseRaceResult::payoutRate);
+  if (won == results.end()) SoundManager::PlayLostSound();
   co_await Seconds(1.2f * _speed);
   StatController::Record().ReportRound(1);
-  Decimal credit;
   for (const HorseRaceResult& result : results) {
+    if (result.payoutRate > 0) continue;
     ChipSpot* spot = SpotOf(result.suitCard);
-    if (result.payoutRate == 0) {
-      spot->Settle(0);
-      co_await spot->MoveTo(false, false);
-      StatController::Record().ReportLose(1);
-      co_await Seconds(0.5f * _speed);
-      continue;
-    }
-    // A stack for each time that the stake is paid, on the steps that the horse has run.
-    std::vector<Place> steps;
-    for (int i = 0; i < result.payoutRate; ++i) {
-      const float x = HorseRaceCardController::kFirstStep + HorseRaceCardController::kStep * static_cast<float>(i);
-      steps.emplace_back(x, HorseRaceCardController::LaneY(result.suitCard), 0.82f);
-    }
-    credit = result.winMoney + spot->total;
-    spot->Settle(credit);
-    SoundManager::GetInstance()->PlaySoundEffect(AudioName::WIN);
-    co_await spot->AddWins(spot->total, result.payoutRate, steps, 0.25f);
-    _gameResultPanel->ShowWin(GameType::HORSE_RACE, result.winMoney);
-    co_await Seconds(1.5f * _speed);
+    spot->Settle(0);
+    co_await spot->MoveTo(false, false);
+    StatController::Record().ReportLose(1);
+    co_await Seconds(0.5f * _speed);
   }
-  if (credit == 0) SoundManager::GetInstance()->PlaySoundEffect(AudioName::LOSE);
-  co_await Seconds(0.8f * _speed);
-  _gameResultPanel->HideAll();
-  _baseChipController->MoveAllChipToUser(true);
-  _userMoneyPanel->Inc(credit);
+  if (won != results.end()) co_await AnimWin(*won);
   co_await Seconds(0.8f * _speed);
   co_await Restart();
+}
+
+// A stack for each time that the stake is paid, on the steps that the horse has run.
+Task HorseRaceClient::AnimWin(HorseRaceResult result) {
+  std::vector<Place> steps;
+  for (int i = 0; i < result.payoutRate; ++i) {
+    const float x = HorseRaceCardController::kFirstStep + HorseRaceCardController::kStep * static_cast<float>(i);
+    steps.emplace_back(x, HorseRaceCardController::LaneY(result.suitCard), 0.82f);
+  }
+  ChipSpot* spot = SpotOf(result.suitCard);
+  const Decimal credit = result.winMoney + spot->total;
+  spot->Settle(credit);
+  SoundManager::PlayWinSoundEffect();
+  co_await spot->AddWins(spot->total, result.payoutRate, steps, 0.25f);
+  _gameResultPanel->ShowWin(GameType::HORSE_RACE, result.winMoney);
+  co_await Seconds(2.3f * _speed);
+  _gameResultPanel->HideAll();
+  _userMoneyPanel->Inc(credit);
+  co_await spot->MoveTo(true, true);
 }
 
 Task HorseRaceClient::Restart() {

@@ -45,6 +45,7 @@ class HorseRaceClient : public BaseGameScene, public HorseRaceView {
   void HideSpots();
   void LayStake(CardSuit suit, const Decimal& stake);
   Task AnimRace();
+  Task AnimWin(HorseRaceResult result);
   Task Restart();
 
   HorseRaceRules::Race _race;

@@ -21,7 +21,7 @@ static void LayoutWar(Object* scene) {
   table->_tie = frame.AddSpot(Cloth::SideBet("Tie", 0));
   table->_war = frame.AddSpot(Cloth::Play("War", 1));
   frame.steps->Add({.spots = {table->_ante}});
-  frame.steps->Add({.spots = {table->_tie}});
+  frame.steps->Add({.spots = {table->_tie}, .isAskedAgain = true});
   frame.steps->start = [=] { return table->OnClickDeal(); };
   table->_warButton = frame.buttons->AddButton("WAR", ButtonPlace::Bet, "green", [=] { table->OnClickWar(); });
   table->_surrenderButton =
