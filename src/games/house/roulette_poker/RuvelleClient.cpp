@@ -29,10 +29,6 @@ void RuvelleClient::TakeBets() {
   _board->Open();
 }
 
-void RuvelleClient::OnChipBetClick(const Decimal& chip) {
-  if (_board->Covers(chip)) _board->OnChip(chip);
-}
-
 // ---- the board
 
 Task RuvelleClient::Blink(size_t field) {

@@ -22,8 +22,7 @@ class RuvelleCardController : public BaseCardControllerPoker {
 class RuvelleClient : public BaseGameScene, public RuvelleView {
  public:
   void TakeBets() override;
-  // A chip that can't be paid isn't chosen.
-  void OnChipBetClick(const Decimal& chip) override;
+  void OnChipBetClick(const Decimal& chip) override { _board->OnChip(chip); }
   Decimal GetTotalBet() override { return _board->Total(); }
 
   Task HandleEndGame(std::vector<int> cards) override;

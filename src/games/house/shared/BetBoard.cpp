@@ -225,6 +225,7 @@ void BetBoard::SaveLastBets() const {
 // ---- a round
 
 void BetBoard::OnChip(const Decimal& chip) {
+  if (!Covers(chip)) return;
   if (chip == chip.ToInt()) MyPlayerDataSaver::SetInt(PlayerPrefKey::SicboLastBet, chip.ToInt());  // larger don't fit
   _picker->HighlightItem(chip);
   SetMode(Mode::None);

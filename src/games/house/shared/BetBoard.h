@@ -44,9 +44,7 @@ class BetBoard : public BaseUiController {
   Decimal Total() const;
   ChipSpot* SpotOf(size_t field) { return _fields[field].spot.get(); }
 
-  // Whether the bankroll covers so much more than the stakes; tells the player when it doesn't.
-  bool Covers(const Decimal& more) const;
-  // A chip was picked: it goes to the fields from now on, in later runs as well.
+  // A chip was picked: it goes to the fields from now on, in later runs as well. One that can't be paid isn't chosen.
   void OnChip(const Decimal& chip);
 
   // ---- a round
@@ -88,6 +86,8 @@ class BetBoard : public BaseUiController {
   void OnDoubleAll();
   void OnLastBet();
   void OnDeal();
+  // Whether the bankroll covers so much more than the stakes; tells the player when it doesn't.
+  bool Covers(const Decimal& more) const;
   void SetMode(Mode mode);
   size_t CountStakes() const;
   std::vector<Decimal> LastBets() const;
