@@ -14,8 +14,8 @@ from pathlib import Path
 import numpy as np
 
 from sound import music
-from sound.effects import EFFECTS
-from sound.tone import RATE, finish
+from sound.effects import EFFECTS, TAKES, WITH_TAKES
+from sound.tone import RATE, finish, resample
 
 MUSIC_LOUDNESS = -29  # over ten seconds
 
@@ -37,8 +37,10 @@ def make(name, folder):
         write(finish(music.play(name), MUSIC_LOUDNESS, 10), folder / f"music/track{name}.ogg", -1)
         return
     effect, loudness = EFFECTS[name]
-    random = np.random.default_rng(zlib.crc32(name.encode()))
-    write(finish(effect(random), loudness), folder / f"{name}.ogg", 2)
+    for take, key in enumerate(TAKES if name in WITH_TAKES else TAKES[:1]):
+        file = name + (str(take + 1) if take else "")
+        random = np.random.default_rng(zlib.crc32(file.encode()))
+        write(finish(resample(effect(random), key), loudness), folder / f"{file}.ogg", 2)
 
 
 def main():

@@ -152,3 +152,7 @@ EFFECTS = {
     "SlotMachine/SlotMachine_Bling": (bling, -22),
     "SlotMachine/SlotMachine_Spin": (reel, -24),
 }
+
+# What is heard again and again has several takes, each at a slightly other pitch.
+WITH_TAKES = ("CHIP_MOVE", "coin", "receive_gold", "Genera_DealCard")
+TAKES = (1, 1.04, 0.965)

@@ -66,6 +66,11 @@ def place(parts, seconds=None):
     return whole
 
 
+def resample(sound, speed):
+    """The same, so much quicker and higher."""
+    return np.interp(np.arange(0, len(sound), speed), np.arange(len(sound)), sound) if speed != 1 else sound
+
+
 def loudness(sound, seconds=0.1):
     """The strength of its loudest stretch of so many seconds, in decibels of full."""
     power = sound**2 if sound.ndim == 1 else (sound**2).mean(axis=1)
@@ -82,4 +87,4 @@ def finish(sound, decibels, seconds=0.1, peak=0.8):
     fade = fade if sound.ndim == 1 else fade[:, None]
     sound[: len(fade)] *= fade
     sound[-len(fade) :] *= fade[::-1]
-    return sound
+    return np.concatenate([sound, np.zeros((441, *sound.shape[1:]))])  # an encoder blurs the end

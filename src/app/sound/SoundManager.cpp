@@ -1,5 +1,7 @@
 #include "app/sound/SoundManager.h"
 
+#include <span>
+
 #include "engine/base/Random.h"
 #include "engine/device/Clients.h"
 #include "engine/scene/Object.h"
@@ -10,8 +12,19 @@
 static constexpr float kMusicVolume = 0.4f;  // until the player sets another
 static constexpr float kFullMusic = 1.6f;    // a slider at its end is still quieter than the effects
 static constexpr float kBetweenTracks = 5;   // seconds
-static constexpr double kSameSound = 0.045;  // seconds
+static constexpr double kSameSound = 0.06;   // seconds
 static constexpr double kQuietStart = 10;    // seconds without taps
+
+static constexpr std::array kResults = {AudioName::WIN, AudioName::LOSE, AudioName::DRAW, AudioName::KID_WIN,
+                                        AudioName::NO_NAME_WIN};
+// What is heard again and again lies there in several takes, the later ones with a number behind their name.
+static constexpr std::array kWithTakes = {AudioName::CHIP_MOVE, AudioName::COIN, AudioName::RECEIVE_GOLD,
+                                          AudioName::CARD_DEAL};
+static constexpr int kTakes = 3;
+
+static bool IsOneOf(const std::string& audioName, std::span<const char* const> names) {
+  return std::ranges::find(names, audioName) != names.end();
+}
 
 static Audio& Device() {
   return *Clients::Current().audio;
@@ -50,7 +63,12 @@ void SoundManager::PlaySoundEffect(const std::string& audioName, float amplifier
   double& lastStart = _lastStarts.try_emplace(audioName, -1).first->second;
   if (!_isSoundPlaying || World::RealTime() - lastStart < kSameSound) return;
   lastStart = World::RealTime();
-  Device().Play(audioName, DetermineVolumnAmplifierForEachSound(audioName, amplifier));
+  const bool isResult = IsOneOf(audioName, kResults);
+  if (isResult) Device().Stop(_lastResult);
+  const int take = IsOneOf(audioName, kWithTakes) ? Random::Aside().Range(0, kTakes) : 0;
+  const Audio::Voice voice = Device().Play(audioName + (take ? std::to_string(take + 1) : ""),
+                                           DetermineVolumnAmplifierForEachSound(audioName, amplifier));
+  if (isResult) _lastResult = voice;
 }
 
 void SoundManager::PlaySoundEffectLoop(const std::string& audioName, float interval, int count, float amplifier) {
@@ -81,6 +99,15 @@ void SoundManager::PlayLostSound() {
 }
 void SoundManager::PlayDrawSound() {
   GetInstance()->PlaySoundEffect(AudioName::DRAW);
+}
+void SoundManager::PlayResultSound(const Decimal& change) {
+  change > 0 ? PlayWinSoundEffect() : change < 0 ? PlayLostSound() : PlayDrawSound();
+}
+void SoundManager::PlayJackpotSound() {
+  GetInstance()->PlaySoundEffect(AudioName::NO_NAME_WIN);
+}
+void SoundManager::PlayRoyalFlushSound() {
+  GetInstance()->PlaySoundEffect(AudioName::KID_WIN);
 }
 void SoundManager::PlayDingSound() {
   GetInstance()->PlaySoundEffect(AudioName::DING);

@@ -8,6 +8,8 @@
 #include <string>
 #include <vector>
 
+#include "engine/base/Decimal.h"
+#include "engine/device/Audio.h"
 #include "engine/scene/Component.h"
 
 class SoundManager : public Component {
@@ -15,7 +17,8 @@ class SoundManager : public Component {
   static SoundManager* GetInstance();
 
   // ---- effects
-  // Volumes go from 0 to 1. Wins and coins have a volume of their own.
+  // Volumes go from 0 to 1. Wins and coins have a volume of their own. Of two results only the later one is heard to
+  // its end.
   void PlaySoundEffect(const std::string& audioName, float amplifier = 1);
   // `count` times, `interval` seconds apart.
   void PlaySoundEffectLoop(const std::string& audioName, float interval, int count, float amplifier = 1);
@@ -27,6 +30,11 @@ class SoundManager : public Component {
   static void PlayWinSoundEffect();
   static void PlayLostSound();
   static void PlayDrawSound();
+  // Of what a round has brought in all: a win, a loss, or a push.
+  static void PlayResultSound(const Decimal& change);
+  // More than a win.
+  static void PlayJackpotSound();
+  static void PlayRoyalFlushSound();
   static void PlayDingSound();
   static void PlayStartGameSound();
   static void PlayKachingSound();
@@ -75,6 +83,7 @@ class SoundManager : public Component {
   bool _isNewVer = false;  // the volumes have been set by sliders
   std::vector<int> _listBackgroundMusic;
   std::map<std::string, double> _lastStarts;  // of each effect
+  Audio::Voice _lastResult = 0;
   double _lastTimePlayCash = -1;
   long _lastTap = -1;  // the frame
 };

@@ -9,6 +9,9 @@
 
 namespace {
 constexpr double kSecondsToSleep = 30;
+constexpr int kMostHeard = 24;
+constexpr int kFade = 40, kMusicFade = 100;  // milliseconds
+constexpr int kBlock = 512;                  // samples; a fade has one step for each of them
 
 template <class T>
 T NumberAt(const std::string& bytes, size_t place) {
@@ -36,7 +39,7 @@ class Audio::Output {
  public:
   explicit Output(const Resources& resources) : _resources(resources) {}
   ~Output() {
-    StopMusic();
+    FreeMusic();
     for (const auto& [path, clip] : _clips) Mix_FreeChunk(clip);
     Close();
   }
@@ -49,36 +52,44 @@ class Audio::Output {
     Mix_Volume(channel, MixVolume(volume));
     Mix_PlayChannel(channel, found->second, 0);
   }
-  void Stop(int channel) {
-    if (_isOpen) Mix_HaltChannel(channel);
+  void FadeOut(int channel) {
+    if (_isOpen) Mix_FadeOutChannel(channel, kFade);
   }
 
   void PlayMusic(const std::string& path, double from, float volume) {
-    StopMusic();
+    FreeMusic();
     if (!Open()) return;
     _music = Mix_LoadMUS(_resources.Find(path).c_str());
     if (!_music) return;
     SetMusicVolume(volume);
-    Mix_FadeInMusicPos(_music, 1, 0, from);
+    Mix_FadeInMusicPos(_music, 1, kMusicFade, from);
   }
   void SetMusicVolume(float volume) {
     if (_isOpen) Mix_VolumeMusic(MixVolume(volume));
   }
-  void StopMusic() {
-    if (_music) Mix_FreeMusic(_music);
-    _music = nullptr;
+  // It's freed when the next one begins: until the fade is over, that would make the game wait.
+  void FadeOutMusic() {
+    if (_isOpen) Mix_FadeOutMusic(kMusicFade);
   }
+  bool IsMusicFadingOut() const { return _isOpen && Mix_FadingMusic() == MIX_FADING_OUT; }
 
   // Its thread is gone until the next sound. Clips stay as they are, since it opens with the same format again.
   void Close() {
+    FreeMusic();
     if (_isOpen) Mix_CloseAudio();
     _isOpen = false;
   }
 
  private:
+  void FreeMusic() {
+    if (_isOpen) Mix_HaltMusic();
+    if (_music) Mix_FreeMusic(_music);
+    _music = nullptr;
+  }
+
   bool Open() {
     if (_isOpen || _isMissing) return _isOpen;
-    _isOpen = Mix_OpenAudioDevice(44100, AUDIO_S16SYS, 2, 1024, nullptr, 0) == 0;
+    _isOpen = Mix_OpenAudioDevice(44100, AUDIO_S16SYS, 2, kBlock, nullptr, 0) == 0;
     _isMissing = !_isOpen;
     if (_isMissing) Log::Warning(std::string("There's no sound: ") + Mix_GetError());
     if (_isOpen) Mix_AllocateChannels(std::tuple_size_v<decltype(Audio::_channels)>);
@@ -112,26 +123,34 @@ double Audio::Length(const std::string& clip) {
 Audio::Voice Audio::Play(const std::string& clip, float volume) {
   const double length = Length(clip);
   if (length == 0) return 0;
-  const auto channel = std::min_element(_channels.begin(), _channels.end(),
-                                        [](const Channel& a, const Channel& b) { return a.end < b.end; });
-  *channel = {++_lastVoice, _clock() + length};
-  const int number = static_cast<int>(channel - _channels.begin());
-  if (_output) _output->Stop(number);
-  if (_output && volume > 0) _output->Play(number, clip, volume);
+  const double now = _clock();
+  const auto isHeard = [now](const Channel& channel) { return channel.end > now && !channel.isFading; };
+  if (std::ranges::count_if(_channels, isHeard) >= kMostHeard) {
+    FadeOut(*std::ranges::min_element(_channels, {}, [&](const Channel& channel) {
+      return isHeard(channel) ? channel.voice : std::numeric_limits<Voice>::max();
+    }));
+  }
+  const auto channel = std::ranges::min_element(_channels, {}, &Channel::end);
+  *channel = {++_lastVoice, now + length};
+  if (_output && volume > 0) _output->Play(static_cast<int>(channel - _channels.begin()), clip, volume);
   return _lastVoice;
 }
 
+void Audio::FadeOut(Channel& channel) {
+  channel.end = std::min(channel.end, _clock() + kFade / 1000.0);
+  channel.isFading = true;
+  if (_output) _output->FadeOut(static_cast<int>(&channel - _channels.data()));
+}
+
 void Audio::Stop(Voice voice) {
-  for (size_t i = 0; i < _channels.size(); ++i) {
-    if (_channels[i].voice != voice) continue;
-    _channels[i] = {};
-    if (_output) _output->Stop(static_cast<int>(i));
+  for (Channel& channel : _channels) {
+    if (channel.voice == voice && voice != 0) FadeOut(channel);
   }
 }
 
 bool Audio::IsPlaying(Voice voice) const {
   return voice != 0 && std::any_of(_channels.begin(), _channels.end(), [&](const Channel& channel) {
-           return channel.voice == voice && channel.end > _clock();
+           return channel.voice == voice && !channel.isFading && channel.end > _clock();
          });
 }
 
@@ -163,7 +182,7 @@ void Audio::StopMusic() {
 
 void Audio::SetMusicVolume(float volume) {
   _musicVolume = volume;
-  if (_output) _output->SetMusicVolume(volume);
+  if (_output && volume > 0) _output->SetMusicVolume(volume);
   ApplyMusic();
 }
 
@@ -174,12 +193,12 @@ bool Audio::IsMusicPlaying() const {
 // Muted music isn't decoded; it comes back at the place it would have reached.
 void Audio::ApplyMusic() {
   const bool isHeard = IsMusicPlaying() && _musicVolume > 0;
-  if (!_output || isHeard == _isMusicHeard) return;
+  if (!_output || isHeard == _isMusicHeard || _output->IsMusicFadingOut()) return;
   _isMusicHeard = isHeard;
   if (isHeard) {
     _output->PlayMusic(_music, Length(_music) - (_musicEnd - _clock()), _musicVolume);
   } else {
-    _output->StopMusic();
+    _output->FadeOutMusic();
   }
 }
 

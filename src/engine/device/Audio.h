@@ -1,4 +1,4 @@
-// Plays sounds, up to 16 at once, and one piece of music beside them. Clips are named by their resource path and
+// Plays sounds, up to 24 at once, and one piece of music beside them. Clips are named by their resource path and
 // loaded when they are first played; a missing one is silent. Without a sound device everything goes on as if it
 // played: lengths and ends follow the clock.
 #pragma once
@@ -19,8 +19,9 @@ class Audio {
   Audio(std::shared_ptr<Resources> resources, Clock clock, bool useDevice);
   ~Audio();
 
-  // Volumes go from 0 to 1. When every voice is busy, the one that would end first gives way.
+  // Volumes go from 0 to 1. When too much is heard at once, the oldest sound gives way.
   Voice Play(const std::string& clip, float volume);
+  // Sounds and music that end early fade away in a moment.
   void Stop(Voice voice);
   bool IsPlaying(Voice voice) const;
 
@@ -45,8 +46,10 @@ class Audio {
   struct Channel {
     Voice voice = 0;
     double end = 0;
+    bool isFading = false;
   };
 
+  void FadeOut(Channel& channel);
   // Brings what is heard of the music in line with what should be.
   void ApplyMusic();
 
@@ -54,7 +57,7 @@ class Audio {
   const Clock _clock;
   std::unique_ptr<Output> _output;  // none when silent
   std::map<std::string, double> _lengths;
-  std::array<Channel, 16> _channels;
+  std::array<Channel, 32> _channels;  // more than are heard, so that those that fade have a place
   Voice _lastVoice = 0;
   std::string _music;
   double _musicEnd = 0;

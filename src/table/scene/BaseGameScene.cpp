@@ -215,6 +215,7 @@ void BaseGameScene::OnUserMoneyChange() {
   const Decimal& outside = BaseGameServer::GetBooks().outside;
   const Decimal fresh = outside - std::exchange(_outsideShown, outside);
   // The engine has settled what the cards are yet to tell, so the bankroll itself would give the result away.
+  if (fresh > 0) SoundManager::PlayKachingSound();
   _isGamePlaying ? _userMoneyPanel->Inc(fresh) : _userMoneyPanel->UpdateMoneyValue(MoneyLeft(), false);
 }
 
@@ -492,6 +493,7 @@ Task BaseGameScene::AnimWinJackpot() {
 
 Task BaseGameScene::AnimJackpotHand(JackpotWin win) {
   co_await ShowJackpotHand(win);
+  SoundManager::PlayJackpotSound();
   co_await Tell(win.text);
 
   const bool isPoker = win.poker != PokerJackpotType::None;

@@ -46,6 +46,26 @@ TEST_F(SoundManagerTest, WhatIsMutedIsSilent) {
   EXPECT_EQ(audio.Play(AudioName::WIN, 0), before + 1);
 }
 
+TEST_F(SoundManagerTest, WhenTooMuchIsHeardTheOldestSoundGivesWay) {
+  Audio& audio = *Clients::Current().audio;
+  const Audio::Voice oldest = audio.Play(AudioName::WIN, 0);
+  for (int i = 0; i < 22; ++i) audio.Play(AudioName::WIN, 0);
+  const Audio::Voice brief = audio.Play(AudioName::BUTTON_TAP, 0);
+  audio.Play(AudioName::WIN, 0);
+  EXPECT_TRUE(audio.IsPlaying(brief));
+  EXPECT_FALSE(audio.IsPlaying(oldest));
+}
+
+TEST_F(SoundManagerTest, OfTwoResultsTheLaterOneIsHeard) {
+  Audio& audio = *Clients::Current().audio;
+  const Audio::Voice before = audio.Play(AudioName::DING, 0);
+  SoundManager::PlayWinSoundEffect();
+  SoundManager::PlayLostSound();
+  EXPECT_TRUE(audio.IsPlaying(before));
+  EXPECT_FALSE(audio.IsPlaying(before + 1));
+  EXPECT_TRUE(audio.IsPlaying(before + 2));
+}
+
 // What tells the length of a sound file: its rate of 1 a second, and so many samples.
 static std::string Clip(char seconds) {
   const std::string zeros(7, 0);

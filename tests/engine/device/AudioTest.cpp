@@ -36,7 +36,7 @@ TEST(Audio, FollowsTheClockWithoutADevice) {
   const Audio::Voice first = audio.Play("beep", 1);
   now = 0.3;
   EXPECT_TRUE(audio.IsPlaying(first));
-  for (int i = 0; i < 16; ++i) audio.Play("beep", 1);
+  for (int i = 0; i < 24; ++i) audio.Play("beep", 1);
   EXPECT_FALSE(audio.IsPlaying(first));  // it gave way
   const Audio::Voice last = audio.Play("beep", 1);
   now = 0.9;

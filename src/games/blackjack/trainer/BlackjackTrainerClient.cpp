@@ -99,6 +99,7 @@ Task BlackjackTrainerClient::HandleHandResult(HandResult result) {
   co_await Seconds(0.1f * _speed);
 
   if (result.isCorrect) {
+    SoundManager::PlayDingSound();
     _miscController->ShowCorrect();
   } else {
     _gamePlayPanel->UpdateLastWrongHand(_currentCards, result.chosenAction, result.correctAction);

@@ -1,5 +1,6 @@
 #include "games/house/roulette_poker/RuvelleClient.h"
 
+#include "app/sound/SoundManager.h"
 #include "cards/CardHandRank.h"
 #include "stats/records/StatController.h"
 #include "table/cards/HandRankItem.h"
@@ -83,6 +84,7 @@ Task RuvelleClient::HandleEndGame(std::vector<int> cards) {
   co_await SettleBoard(cards);
 
   const Decimal credit = _server->RequestPay();
+  credit > 0 ? SoundManager::PlayWinSoundEffect() : SoundManager::PlayLostSound();
   if (credit > 0) {
     const Decimal won = credit - _board->Total();  // only stakes that have won still lie there
     StatController::Record().ReportBiggestWin(won);

@@ -1,6 +1,7 @@
 #include "games/paytable/criss_cross/CrissCrossPokerResultPanel.h"
 
 #include "app/show/Animation.h"
+#include "app/sound/SoundManager.h"
 #include "cards/CardHandRanker.h"
 #include "cards/CardUtils.h"
 #include "engine/scene/Tween.h"
@@ -95,6 +96,7 @@ Task CrissCrossPokerResultPanel::ShowResult(CrissCrossPokerEnd end) {
   if (end.fiveCard.BetMoney > 0) co_await ShowHand(cross, end.fiveCard.Hand, fiveCard);
   co_await ShowLine(cross.lines[0], "Five Card", fiveCard);
   co_await ShowLine(cross.lines[1], "Middle", lines.middle);
+  SoundManager::PlayResultSound(lines.Total() + fiveCard);
   co_await ShowLine(_totalText, "Total", lines.Total() + fiveCard);
 }
 

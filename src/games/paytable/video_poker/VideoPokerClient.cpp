@@ -2,6 +2,7 @@
 
 #include "app/panels/DialogManager.h"
 #include "app/player/UserController.h"
+#include "app/sound/SoundManager.h"
 #include "engine/view/Button.h"
 #include "games/paytable/video_poker/VideoPokerCardHand.h"
 #include "games/paytable/video_poker/VideoPokerHandNames.h"
@@ -208,12 +209,17 @@ Task VideoPokerClient::AnimGamePlay(std::vector<VideoPokerHand> hands) {
   for (size_t i = 0; i < hands.size(); ++i) {
     co_await ShowHand(i, hands[i], held, pace);
     if (hands[i].result.winCredit == 0) continue;
+    if (totalWin == 0) SoundManager::PlayWinSoundEffect();  // of many hands only the first one rings
+    if (hands[i].result.handType == PokerHandType::RoyalFlush) SoundManager::PlayRoyalFlushSound();
     totalWin += hands[i].result.winCredit;
     _winPanel->UpdateMoneyValue(totalWin, false);
     _payTable->LightRow(hands[i].result.handType);
     co_await Seconds(0.25f * pace);
   }
-  if (totalWin == 0) _message->SetText("No win");
+  if (totalWin == 0) {
+    _message->SetText("No win");
+    SoundManager::PlayLostSound();
+  }
   co_await Seconds(_speed);
   if (hands.size() > 3 && totalWin > 0) ShowResultPanel(hands, totalWin);
   EndGame(totalWin);
