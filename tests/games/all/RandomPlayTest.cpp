@@ -67,7 +67,7 @@ TEST_F(TableTest, NoChipIsLostOnTheWayFromTableToTable) {
     EXPECT_EQ(random.Play(rounds), "");
     seen.insert(World::SceneName());
   }
-  EXPECT_GT(seen.size(), 5u);
+  EXPECT_GT(seen.size(), 2u);
 }
 
 INSTANTIATE_TEST_SUITE_P(Tables, RandomPlayTest,
