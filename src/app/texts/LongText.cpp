@@ -50,6 +50,10 @@ std::string LongText::Read(const std::string& name) {
   std::istringstream lines(file.value_or(""));
   std::string text;
   for (std::string line; std::getline(lines, line);) {
+    if (line.starts_with("+ ")) {
+      if (!Utility::IsAllInOneApp()) continue;
+      line.erase(0, 2);
+    }
     if (!text.empty()) text += '\n';
     if (line.starts_with("> ")) {
       text += Read(line.substr(2));

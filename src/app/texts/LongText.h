@@ -1,5 +1,6 @@
 // A long text in a window that scrolls, such as the rules of a game. The texts lie in assets/texts, where a line that
-// begins with "# " is a heading, and "> rules/PokerHands" stands for another text.
+// begins with "# " is a heading, one that begins with "+ " isn't in the editions of a single game, and
+// "> rules/PokerHands" stands for another text.
 //
 //   LongText* text = LongText::Make(panel, {0, 20}, {1100, 700});
 //   text->SetText(LongText::RulesOf(GameType::KAVARI));

@@ -78,11 +78,11 @@ void HandRankItem::ShowHighCardFlushRank(const HighCardFlushCardHand& hand) {
 }
 
 void HandRankItem::ShowHighCardFlushRank(int count) {
-  SlideIn(std::to_string(count) + " cards flush");
+  SlideIn(std::to_string(count) + "-card flush");
 }
 
 void HandRankItem::ShowHighCardFlushStraightFlushHand(int count) {
-  SlideIn(std::to_string(count) + " cards straight flush");
+  SlideIn(std::to_string(count) + "-card straight flush");
 }
 
 void HandRankItem::ShowFlushRushRank(MisStudFlushRushWinType winType, int count) {
@@ -94,7 +94,7 @@ void HandRankItem::ShowFlushRushRank(MisStudFlushRushWinType winType, int count)
   } else if (winType <= Flush4) {
     ShowHighCardFlushRank(7 - (type - static_cast<int>(Flush7)));
   } else {
-    SlideIn(std::to_string(count) + (count == 1 ? " card flush" : " cards flush"));
+    ShowHighCardFlushRank(count);
   }
 }
 

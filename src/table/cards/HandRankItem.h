@@ -1,4 +1,4 @@
-// A label that slides in beside a hand and names it: "Pair of Jacks", "Blackjack", "5 cards flush". The player's
+// A label that slides in beside a hand and names it: "Pair of Jacks", "Blackjack", "5-card flush". The player's
 // royal flushes are counted in the statistics when they are named.
 #pragma once
 

@@ -293,11 +293,15 @@ void BaseChipController::MoveAllChipToDealer(const Spots& except) {
   Run(taken.size() < kMany ? MoveOneByOne(taken, stream.to, false, {}) : MoveInStream(taken, stream, {}));
 }
 
-void BaseChipController::LoseMainBets() {
+Decimal BaseChipController::LoseMainBets() {
+  Decimal lost;
   for (ChipSpot* spot : _listSpot) {
-    if (spot->kind == ChipSpot::Main && spot->total > 0) spot->Settle(0);
+    if (spot->kind != ChipSpot::Main || spot->total <= 0) continue;
+    lost += spot->total;
+    spot->Settle(0);
   }
   MoveAllChipToDealerExceptSideBetChip();
+  return lost;
 }
 
 void BaseChipController::MoveChipsToTargetPos(const ChipList& listChip, const Place& pos, bool isChipWin) {

@@ -60,8 +60,8 @@ class BaseChipController : public BaseUiController {
   void MoveAllChipToDealer(const Spots& except = {});
   void MoveAllChipToUserExceptSideBetChip(bool isWinChip) { MoveAllChipToUser(isWinChip, SideBets()); }
   void MoveAllChipToDealerExceptSideBetChip() { MoveAllChipToDealer(SideBets()); }
-  // After a fold: the dealer takes all main bets, and the cloth says that they are lost.
-  void LoseMainBets();
+  // After a fold: the dealer takes all main bets, and the cloth says that they are lost. Answers with their sum.
+  Decimal LoseMainBets();
   // Quicker, for bets of others that are settled in a row: up to five chips leave together. To any place, or to the
   // player or the dealer.
   void MoveChipsToTargetPos(const ChipList& listChip, const Place& pos, bool isChipWin);

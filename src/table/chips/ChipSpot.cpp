@@ -167,8 +167,9 @@ Task ChipSpot::AddChipWinSidebet(Decimal winMoney, Decimal betMoney, float longe
 
 // ---- at the end
 
-void ChipSpot::Settle(const Decimal& back) {
-  _back = back;
+void ChipSpot::Settle(const Decimal& told, bool isWin) {
+  _back = told;
+  _isWin = isWin;
   const bool hasRoom = view && view->Style().isLine;  // beside its chips
   if (hasRoom || std::ranges::none_of(list, [](const ChipRef& chip) { return bool(chip); })) Leave();
 }
@@ -183,7 +184,7 @@ void ChipSpot::Leave() {
 void ChipSpot::ShowReturnWhenEmpty() {
   if (!_isLeaving || (!view->Style().isLine && _table->HasChipWithin(view->Frame()))) return;
   _isLeaving = false;
-  view->ShowReturn(*_back, *_back > total);
+  view->ShowReturn(*_back, _isWin);
 }
 
 void ChipSpot::Reset() {

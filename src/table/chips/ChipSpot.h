@@ -59,7 +59,9 @@ class ChipSpot {
 
   // ---- at the end
   // What the bet brought, its stake included, or 0: the cloth tells it until the next round, as soon as there is room.
-  void Settle(const Decimal& back);
+  void Settle(const Decimal& back) { Settle(back, back > total); }
+  // Another sum is told, in gold if it's a win.
+  void Settle(const Decimal& told, bool isWin);
   // To the player the task lasts as long as the scene should wait for many chips; to the dealer it ends at once.
   Task MoveTo(bool isUser, bool isWinMoney);
   // An empty spot, without chips or figures.
@@ -82,5 +84,6 @@ class ChipSpot {
   int _first = 0;        // the place of the first stack
   int _stacks = 0;       // that lie there
   std::optional<Decimal> _back;
+  bool _isWin = false;
   bool _isLeaving = false;
 };

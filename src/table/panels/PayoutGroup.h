@@ -59,6 +59,9 @@ class PayoutGroup {
       for (const auto& [type, value] : payouts) UpdatePayout(static_cast<int>(type), value);
     });
   }
+  void Unmark() const {
+    for (PayoutTableItem* item : _items) item->Reset();
+  }
   void SetHeading(const std::string& text) { _heading->SetText(text); }
   // For variants that don't offer the bet.
   void SetShown(bool isShown) { _object->SetActive(isShown); }

@@ -117,9 +117,7 @@ void PayoutPanelController::HightlightItem(PayoutTableItem* item, bool isWin, bo
 
 void PayoutPanelController::ResetHightLight() {
   ScrollToTop();
-  for (const PayoutGroup* group : _groups) {
-    for (PayoutTableItem* item : group->_items) item->Reset();
-  }
+  for (const PayoutGroup* group : _groups) group->Unmark();
 }
 
 void PayoutPanelController::MarkItem(PayoutTableItem* item, bool isWin) {
@@ -139,12 +137,13 @@ float PayoutPanelController::Depth(const Object* row) const {
   return -row->Parent()->Position().y - row->Position().y - row->Size().y / 2;
 }
 
-void PayoutPanelController::ScrollToItem(PayoutTableItem* item) {
+void PayoutPanelController::ScrollToItem(PayoutTableItem* item, const PayoutTableItem* above) {
   if (Room() <= 0) return;
   const Object* row = item->Owner();
   const auto group = std::ranges::find(_groups, row->Parent(), &PayoutGroup::_object);
   const float lowest = Depth(row) + row->Size().y - _list->Owner()->Size().y;
-  const float top = std::max(Depth((*group)->_items.front()->Owner()), lowest);
+  float top = std::max(Depth((*group)->_items.front()->Owner()), lowest);
+  if (above) top = std::min(top, Depth(above->Owner()));
   const float to = std::clamp(1 - top / Room(), 0.0f, 1.0f);
   const float way = std::abs(to - _list->Place()) * Room();
   Glide(to, way < kNear ? 0 : _speed * kScroll);

@@ -28,8 +28,9 @@ class PayoutPanelController : public BaseUiController {
   void MarkItem(PayoutTableItem* item, bool isWin);
 
   // ---- the list
-  // Brings the rows of the item's bet to the top of the list, or as far up as leaves the item in view.
-  void ScrollToItem(PayoutTableItem* item);
+  // Brings the rows of the item's bet to the top of the list, or as far up as leaves the item in view, unless another
+  // one above it would go.
+  void ScrollToItem(PayoutTableItem* item, const PayoutTableItem* above = nullptr);
   // 1 is the top, 0 the bottom.
   void ScrollTo(float value) { Glide(value, 0); }
   void ScrollToTop() { ScrollTo(1); }

@@ -269,6 +269,10 @@ void BaseGameScene::DropBet(const Decimal& bet) {
   _currentBetMoneyPanel->Inc(-bet);
 }
 
+void BaseGameScene::LoseMainBets() {
+  DropBet(_baseChipController->LoseMainBets());
+}
+
 Decimal RoundResult::Back() const {
   Decimal back;
   for (const Bet& bet : bets) back += bet.back;

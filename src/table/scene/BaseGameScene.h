@@ -110,6 +110,8 @@ class BaseGameScene : public RunningTable {
   void TakeBackBet(ChipSpot* spot);
   // A bet is decided before the round ends: the player bets that much less from here on.
   void DropBet(const Decimal& bet);
+  // A fold: the dealer takes all main bets.
+  void LoseMainBets();
   // Tells the result with banner and sound, pays or takes the main bets, and leaves on the cloth what each brought.
   // As with a side bet's show, the result has a name of its own first: braces within a co_await break the compiler.
   Task AnimResult(RoundResult& result) { return ShowResult(result); }

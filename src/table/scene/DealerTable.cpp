@@ -36,14 +36,13 @@ void DealerTable::BeginRound(const Decimal& untold) {
   BaseGameScene::BeginRound(untold);
 }
 
-Task DealerTable::GiveUp(ChipSpot* twin) {
+Task DealerTable::GiveUp(ChipSpot* sideBet) {
   _cardController->DarkenUserCards();
-  _baseChipController->LoseMainBets();
-  DropBet(Ante());
-  if (twin && twin->total > 0) {
-    DropBet(twin->total);
-    twin->Settle(0);
-    _baseChipController->Run(twin->MoveTo(false, false));
+  LoseMainBets();
+  if (sideBet && sideBet->total > 0) {
+    DropBet(sideBet->total);
+    sideBet->Settle(0);
+    _baseChipController->Run(sideBet->MoveTo(false, false));
   }
   co_await Seconds(0.4f * _speed);
 }

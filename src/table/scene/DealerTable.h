@@ -50,8 +50,8 @@ class DealerTable : public BaseGameScene {
 
   // The player's decision: so many bets to choose from, a fold, or something free.
   void AskForPlay(int bets, Button* free = nullptr, bool canFold = true);
-  // After a fold: the cards get dark, and the dealer takes the ante, and the bet beside it if there is one.
-  Task GiveUp(ChipSpot* twin = nullptr);
+  // After a fold: the cards get dark, and the dealer takes all main bets, and a side bet that is lost with them.
+  Task GiveUp(ChipSpot* sideBet = nullptr);
   Decimal Ante() const { return Amount(0); }
 
   // The player wants hands to be named before the showdown.

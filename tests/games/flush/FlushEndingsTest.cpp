@@ -55,6 +55,15 @@ TEST_F(FlushEndingsTest, FlushRush) {
        true);
 }
 
+TEST_F(FlushEndingsTest, AFoldAlsoTakesTheRaise) {
+  OpenVariant(SceneName::HighCardFlush, kRush);
+  Begin({"", kRush, kThree, kAny, "",
+         Fifty({"NO ALL OR NOTHING", "FLUSH BET", "chip 10", "OK", "NO STRAIGHT FLUSH", "RAISE 50", "FOLD"}), 0},
+        true);
+  for (int i = 0; i < 100 && !player->Sees("No Flush win"); ++i) player->Wait(0.1);
+  EXPECT_EQ(std::ranges::count(player->Texts(), "LOST"), 3) << "ante, raise and the bet on a flush:\n" << Screen();
+}
+
 TEST_F(FlushEndingsTest, KeepItStraight) {
   const char *kSix = "2s 3h 4d 5c 6s 7h Kd", *kRunOfFour = "8s 9h 10d Jc 2h 4h 6d", *kNone = "2c 4c 6h 8h 10h Qh Ac";
   const auto play = [](const std::string& last) { return Fifty({"NO SECOND CHANCE", "NO STRAIGHT FLUSH", last}); };

@@ -14,7 +14,8 @@ struct Ending {
   const char* what;
   const char* cards;
   std::vector<std::string> taps;
-  int money;  // of 1000
+  int money;                  // of 1000
+  const char* lit = nullptr;  // the cards that made the result, from the left
 };
 
 class RowTablesTest : public TableTest {
@@ -31,6 +32,7 @@ class RowTablesTest : public TableTest {
       Tap(ending.taps);
       WaitFor("REBET");
       ExpectSeen(FirstCards(2, ending.cards));
+      if (ending.lit) ExpectSeen(Cards(ending.lit));
       EXPECT_EQ(user.BankRoll(), ending.money);
       EXPECT_EQ(player->TextOf("BANKROLL"), std::to_string(ending.money));
       if (HasFatalFailure()) return;
@@ -85,6 +87,7 @@ TEST_F(RowTablesTest, LetItRide) {
                                         "chip 5",  "OK", "SIX CARD BET",   "chip 5", "DEAL"};
   Play("LetItRide",
        {{"tens ride three times", "10s 2h 10d 7c 9s", After(plain, {"CONTINUE", "CONTINUE"}), 1000 - 2 + 30},
+        {"the last card decides", "10s 2h 9d 7c 10d", After(plain, {"CONTINUE", "CONTINUE"}), 1000 - 2 + 30, "10s 10d"},
         {"once", "10s 2h 10d 7c 9s", After(plain, {"WITHDRAW", "WITHDRAW"}), 1000 - 2 + 10},
         {"nines lose what rides", "9s 2h 9d 7c 10s", After(plain, {"WITHDRAW", "CONTINUE"}), 1000 - 2 - 20},
         {"side bets stay when bets go", "Ks Js 4s Kd Jd 4c", After(all, {"WITHDRAW", "WITHDRAW"}),

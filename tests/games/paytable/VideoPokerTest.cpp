@@ -157,7 +157,7 @@ TEST_F(VideoPokerTest, TenHandsDrawFromOneDeck) {
   Hold({1, 2});
   Tap({"DRAW"});
   WaitFor("OK");
-  EXPECT_TRUE(player->Sees("Total Win: "));
+  EXPECT_TRUE(player->Sees("Total win: "));
   Tap({"OK"});
   WaitFor("DEAL");
   EXPECT_GE(user.BankRoll(), 1000) << "a pair of aces in each of ten hands";

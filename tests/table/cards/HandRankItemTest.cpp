@@ -78,12 +78,12 @@ TEST_F(HandRankItemTest, NamesFlushes) {
     MisStudFlushRushWinType type;
     int count;
     const char* text;
-  } kCases[] = {{StraightFlush7, 0, "7 cards straight flush"},
-                {StraightFlush3, 0, "3 cards straight flush"},
-                {Flush7, 0, "7 cards flush"},
-                {Flush4, 0, "4 cards flush"},
-                {Lose, 1, "1 card flush"},
-                {Lose, 0, "0 cards flush"}};
+  } kCases[] = {{StraightFlush7, 0, "7-card straight flush"},
+                {StraightFlush3, 0, "3-card straight flush"},
+                {Flush7, 0, "7-card flush"},
+                {Flush4, 0, "4-card flush"},
+                {Lose, 1, "1-card flush"},
+                {Lose, 0, "0-card flush"}};
   for (const auto& one : kCases) {
     label->ShowFlushRushRank(one.type, one.count);
     EXPECT_EQ(Text(), one.text);

@@ -82,7 +82,7 @@ Task ThreeCardBlackjackClient::AnimEndGame(ThreeCardResult result) {
   } else {
     BookFold();
     _cardController->FadeOutUserCard();
-    _baseChipController->LoseMainBets();
+    LoseMainBets();
     co_await Seconds(0.6f * _speed);
     RoundResult round{.outcome = CardHandCompareResult::Lose};
     co_await AnimResult(round);

@@ -157,7 +157,7 @@ Task Spanish21Cllient::AnimEndGameThreeCardBlackjack(ThreeCardResult result) {
     round = RaiseResult(result, SpotOf(0), _raise);
     co_await AnimResult(round);
   } else {
-    _baseChipController->LoseMainBets();
+    LoseMainBets();
     co_await Seconds(0.6f * _speed);
   }
   co_await CleanUp();

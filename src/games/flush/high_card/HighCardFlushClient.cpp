@@ -111,9 +111,9 @@ Task HighCardFlushClient::AnimAllOrNothingResult(MisStudFlushRushAllOrNothingRes
     co_await _cardController->ShowUserHand(four, _cardController->user.cards);
   BetShow show{.spot = SpotOf(kAllOrNothing),
                .row = _payoutTable->GetItem(result.winType),
-               .hand = result.winType == All ? "All same suit" : "Nothing same suit",
-               .winText = "All or Nothing Win",
-               .loseText = "Lost All or Nothing"};
+               .hand = result.winType == All ? "All of one suit" : "Four suits",
+               .winText = "All or Nothing win",
+               .loseText = "No All or Nothing win"};
   co_await AnimBet(result.credit, show);
 }
 
@@ -121,16 +121,16 @@ Task HighCardFlushClient::AnimFlushResult(FlushBetResult result) {
   return AnimLength(result, {.spot = SpotOf(kFlush),
                              .row = _payoutTable->GetItemHighCardFlush(Length(result.making)),
                              .hand = NameOf(result.making, "flush"),
-                             .winText = "Flush Win",
-                             .loseText = "Lost Flush"});
+                             .winText = "Flush win",
+                             .loseText = "No Flush win"});
 }
 
 Task HighCardFlushClient::AnimStraightFlushResut(FlushBetResult result) {
   return AnimLength(result, {.spot = SpotOf(kStraightFlush),
                              .row = _payoutTable->GetItemStraightFlush(Length(result.making)),
                              .hand = NameOf(result.making, "straight flush"),
-                             .winText = "Straight Flush Win",
-                             .loseText = "Lost Straight Flush"});
+                             .winText = "Straight flush win",
+                             .loseText = "No Straight flush win"});
 }
 
 Task HighCardFlushClient::AnimSameSuitResult(FlushBetResult result) {
@@ -138,8 +138,8 @@ Task HighCardFlushClient::AnimSameSuitResult(FlushBetResult result) {
   return AnimLength(result, {.spot = SpotOf(kSameSuit),
                              .row = _payoutTable->GetItemSameSuit(result.winType),
                              .hand = NameOf(result.making, isStraight ? "straight flush" : "flush"),
-                             .winText = "Same suit Win",
-                             .loseText = "Lost Same Suit"});
+                             .winText = "Same Suit win",
+                             .loseText = "No Same Suit win"});
 }
 
 Task HighCardFlushClient::AnimSecondChanceResut(FlushBetResult result) {
@@ -150,8 +150,8 @@ Task HighCardFlushClient::AnimSecondChanceResut(FlushBetResult result) {
   BetShow show{.spot = SpotOf(kSecondChance),
                .row = _payoutTable->GetItemSecondChance(Length(result.making)),
                .hand = NameOf(result.making, "straight flush"),
-               .winText = "Second Chance Win",
-               .loseText = "Lost Second Chance"};
+               .winText = "Second Chance win",
+               .loseText = "No Second Chance win"};
   co_await AnimLength(result, show);
 }
 
@@ -192,7 +192,7 @@ Task HighCardFlushClient::AnimShowdown(HighCardFlushEnd end) {
     told.won = end.round.ante.win + end.round.raise.win;  // one of the two only comes back
   }
   if (end.round.xtra.win > 0) {
-    told.text = "With X-Tra Bonus";
+    told.text = "With the X-tra";
     _payoutTable->MarkItem(_payoutTable->GetItemXtra(Length(end.round.userMaking)), true);
   }
   co_await AnimResult(told);
@@ -214,7 +214,7 @@ Task HighCardFlushClient::ShowDealerHand(HighCardFlushResult round) {
 
 Task HighCardFlushClient::AnimFold(HighCardFlushResult round) {
   BookFold();
-  co_await GiveUp(_xtra);
+  co_await GiveUp();
   if (!_settings->EnableShowCardAfterFold()) co_return;
   co_await ShowDealerHand(round);
   co_await Seconds(0.4f * _speed);
@@ -239,8 +239,10 @@ Task HighCardFlushClient::AnimFlushRushResult(HighCardFlushEnd end) {
   RoundResult told = Told(end.round.ante, end.round.raise, hasSideBet);
   // This game counts with its twin at the Mississippi table.
   told.countsFor = GameType::MIS_STUD;
-  if (_play->total <= 0) told.bets.pop_back();
-  if (isFolded) told.text = "FOLDED";
+  if (isFolded) {
+    told.text = "FOLDED";
+    if (_play->total > 0) told.bets.push_back({_play});  // the first raise is lost, too
+  }
   co_await AnimResult(told);
   co_await AnimStraightFlushResut(end.bets.straightFlush);
   if (end.bets.flush.BetMoney > 0)

@@ -64,8 +64,8 @@ Task NineCardFortuneFlushClient::AnimStartGame(FlushBetResult first3) {
   BetShow show{.spot = SpotOf(kFirst3),
                .row = _payoutTable->GetItemFirst3(Length(first3.making)),
                .hand = NameOf(first3.making, "flush"),
-               .winText = "First 3 Win",
-               .loseText = "No First 3 Win"};
+               .winText = "First 3 win",
+               .loseText = "No First 3 win"};
   ShowPays(first3, _payoutTable->GetItemFirst3(3));
   co_await AnimLength(first3, show);
   _cardController->ResetHightLight();
@@ -90,16 +90,16 @@ Task NineCardFortuneFlushClient::AnimEndGame(NineCardEnd end) {
   BetShow player6{.spot = SpotOf(kPlayer6),
                   .row = _payoutTable->GetItemPlayer6(Length(end.player6.making)),
                   .hand = NameOf(end.player6.making, "flush"),
-                  .winText = "Player's 6 Win",
-                  .loseText = "No Player's 6 Win"};
+                  .winText = "Player 6 win",
+                  .loseText = "No Player 6 win"};
   ShowPays(end.player6, _payoutTable->GetItemPlayer6(4));
   co_await AnimLength(end.player6, player6);
   if (end.isRaise) co_await AnimAnteResult(end);
   BetShow bonus9{.spot = SpotOf(kBonus9),
                  .row = _payoutTable->GetItem9CardBonus(Length(end.bonus9.making)),
                  .hand = NameOf(end.bonus9.making, "flush"),
-                 .winText = "9 Cards Bonus Win",
-                 .loseText = "No 9 Cards Bonus Win"};
+                 .winText = "9-card bonus win",
+                 .loseText = "No 9-card bonus win"};
   ShowPays(end.bonus9, _payoutTable->GetItem9CardBonus(9));
   co_await AnimLength(end.bonus9, bonus9);
   co_await AnimRestart();
@@ -132,7 +132,7 @@ Task NineCardFortuneFlushClient::AnimAnteResult(NineCardEnd end) {
     if (round.factor < 0) statistics.ReportLose(1);
   }
   RoundResult told = Told(round.ante, round.raise, end.bonus9.BetMoney > 0);
-  told.text = round.factor > 0 ? "9 Cards Win" : "No 9 Cards Win";
+  told.text = round.factor > 0 ? "9-card win" : "No 9-card win";
   co_await AnimResult(told);
 }
 

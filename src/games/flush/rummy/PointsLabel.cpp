@@ -20,7 +20,7 @@ PointsLabel* PointsLabel::Make(Object* parent, Vec2 place, float side) {
 }
 
 std::string PointsLabel::TextOf(int points) {
-  return std::to_string(points) + (points > 1 ? " points" : " point");
+  return std::to_string(points) + (points == 1 ? " point" : " points");
 }
 
 void PointsLabel::Show(int points) {

@@ -15,7 +15,7 @@ namespace flush {
 Task ThreeCardRummyClient::AnimStartGame(ThreeCardRummyStart start) {
   // By ThreeCardRummyBonusBetWinType.
   static constexpr const char* kBonusHands[] = {
-      "Suited A23", "0 point", "1 to 6 points", "7 to 10 points", "11 to 12 points", "13 to 30 points", ""};
+      "Suited A23", "0 points", "1 to 6 points", "7 to 10 points", "11 to 12 points", "13 to 30 points", ""};
   BeginRound(start.Credit());
   co_await _cardController->Deal(start.deal.user, start.deal.dealer);
   co_await Seconds(0.2f * _speed);
@@ -25,8 +25,8 @@ Task ThreeCardRummyClient::AnimStartGame(ThreeCardRummyStart start) {
   BetShow bonus{.spot = SpotOf(kBonus),
                 .row = _payoutTable->GetItemBonus(start.bonus.WinType),
                 .hand = kBonusHands[static_cast<size_t>(start.bonus.WinType)],
-                .winText = "Bonus bet",
-                .loseText = "No Bonus Win"};
+                .winText = "Bonus win",
+                .loseText = "No Bonus win"};
   co_await AnimBet(start.bonus.Credit(), bonus);
   AskForPlay(1);
 }
@@ -41,8 +41,8 @@ Task ThreeCardRummyClient::AnimPairPlus(SideBetResult result) {
   BetShow show{.spot = SpotOf(kPairPlus),
                .row = _payoutTable->GetItemThreeCardPairPlus(result.Hand.HandRank),
                .hand = Utility::GetRankStringFromInt(result.Hand.HandRank, false),
-               .winText = "Pair Plus Win",
-               .loseText = "No Pair Plus"};
+               .winText = "Pair Plus win",
+               .loseText = "No Pair Plus win"};
   co_await AnimBet(result.Credit(), show);
   _userHandRankItem->Dissmiss();
   _cardController->ResetHightLight();
@@ -61,8 +61,8 @@ Task ThreeCardRummyClient::AnimEndGame(ThreeCardRummyEnd end) {
   _cardController->ResetHightLight();
   BetShow sixCard{.spot = SpotOf(kSixCard),
                   .row = _payoutTable->GetItemSixCard(end.sixCard.Hand.HandRank),
-                  .winText = "Six Card Bonus Win",
-                  .loseText = "No Six Card Bonus"};
+                  .winText = "Six Card win",
+                  .loseText = "No Six Card win"};
   co_await AnimHandBet(end.sixCard, DealerCards::Join(_cardController->user, _cardController->dealer), sixCard);
   co_await AnimRestart();
 }

@@ -11,7 +11,7 @@ using Bonus = ThreeCardRummyBonusBetWinType;
 // Found by what they pay.
 static std::vector<PayoutGroup::Row> RaiseRows() {
   std::vector<PayoutGroup::Row> rows;
-  for (const auto& [name, points] : {std::pair("0 point", 0), {"1 to 5 points", 1}, {"6 points or more", 6}})
+  for (const auto& [name, points] : {std::pair("0 points", 0), {"1 to 5 points", 1}, {"6 points or more", 6}})
     rows.emplace_back(name, Rules::GetPayOutRaise(points), Rules::GetPayOutRaise(points));
   return rows;
 }
@@ -30,7 +30,7 @@ ThreeCardRummyPayoutTable::ThreeCardRummyPayoutTable()
                 true),
       _bonus(this, "BONUS",
              PayoutGroup::Priced({{"Suited A23", Bonus::SuitedA23},
-                                  {"0 point", Bonus::Point0},
+                                  {"0 points", Bonus::Point0},
                                   {"1 to 6 points", Bonus::Point16},
                                   {"7 to 10 points", Bonus::Point7_10},
                                   {"11 to 12 points", Bonus::Point11_12},

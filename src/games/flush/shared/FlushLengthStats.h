@@ -20,8 +20,8 @@ class FlushLengthStats : public BaseStatReporter {
   }
 
   void AddRows(StatPage& page) const override {
-    static constexpr const char* kNames[] = {"7 card flush", "6 card flush", "5 card flush", "4 card flush",
-                                             "3 or less"};
+    static constexpr const char* kNames[] = {"7-card flush", "6-card flush", "5-card flush", "4-card flush",
+                                             "3 or fewer"};
     page.base = 0;  // one game counts folded hands, the other doesn't
     for (const StatCount& count : _listHighFlush) page.base += count;
     for (int i = 0; i < 5; ++i) page.Share(kNames[i], GetFlushCount(kLongest - i));

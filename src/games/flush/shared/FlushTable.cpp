@@ -8,7 +8,7 @@ namespace flush {
 
 std::string FlushTable::NameOf(const Ids& making, const std::string& kind) {
   const int length = Length(making);
-  return length == 0 ? "No " + kind : std::to_string(length) + (length == 1 ? " card " : " cards ") + kind;
+  return length == 0 ? "No " + kind : std::to_string(length) + "-card " + kind;
 }
 
 Task FlushTable::ShowUserHand(Ids making, std::string name) {

@@ -11,7 +11,7 @@ class FlushTable : public DealerTable {
  protected:
   // Other cards were dealt or lit: the player's hand is lit anew.
   void ForgetHand() { _lit.clear(); }
-  // "5 cards flush"
+  // "5-card flush"
   static std::string NameOf(const Ids& making, const std::string& kind);
 
   // All other open cards of the player and the board get dark.

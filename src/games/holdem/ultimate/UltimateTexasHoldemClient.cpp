@@ -143,7 +143,6 @@ Task UltimateTexasHoldemClient::HandleEndGame(UltimateResult result) {
   if (result.isFold) {
     BookFold();
     co_await GiveUp();
-    DropBet(Ante());  // the blind
   } else if (_cardController->board.cards.back()->IsCardBack()) {
     co_await OpenBoard(5, result.userHand);
   }

@@ -101,7 +101,11 @@ Task BonusSixClient::ShowHand(CardHand hand) {
 
 Task BonusSixClient::HandleEndGame(BonusSixResult result) {
   co_await AnimWinJackpotPoker();
-  if (_server->Stakes().isInsured) co_await TakeInsurance();
+  if (_server->Stakes().isInsured) {
+    StatController::Record<BonusSixStats>().ReportInsurrance();
+    LoseInsurance();
+    co_await Seconds(0.5f * _speed);
+  }
 
   RoundResult told = Paid({SpotOf(kAnte), _cardBets[0], _cardBets[1]}, result.factor);
   co_await AnimResult(told);
@@ -110,21 +114,21 @@ Task BonusSixClient::HandleEndGame(BonusSixResult result) {
   co_await FinishRound();
 }
 
-Task BonusSixClient::TakeInsurance() {
-  StatController::Record<BonusSixStats>().ReportInsurrance();
+void BonusSixClient::LoseInsurance() {
   for (ChipSpot* spot : {SpotOf(kInsurance), _cardBets[2]}) {
     if (spot->total <= 0) continue;
+    DropBet(spot->total);
     spot->Settle(0);
     _baseChipController->Run(spot->MoveTo(false, false));
   }
-  co_await Seconds(0.5f * _speed);
 }
 
 Task BonusSixClient::HandleFold() {
   Decide();
   BookFold();
-  LoseBets({SpotOf(kAnte), SpotOf(kInsurance), _cardBets[0]});
-  _baseChipController->MoveAllChipToDealer();  // the insurance, too
+  _cardController->Frame({});
+  LoseMainBets();
+  LoseInsurance();
   co_await Seconds(0.3f * _speed);
   co_await _cardController->AnimMoveAllCardToPot();
   co_await FinishRound();

@@ -40,8 +40,8 @@ class BonusSixClient : public RowScene, public BonusSixView {
   static constexpr int kSeen = 3;  // cards for the ante
   void AskForBet();
   Task ShowHand(CardHand hand);
-  // Neither comes back.
-  Task TakeInsurance();
+  // Neither it nor the price of the sixth card comes back.
+  void LoseInsurance();
 };
 
 }  // namespace paytable

@@ -13,7 +13,11 @@ class BonusSixPayoutTable : public PokerPayOutPanelController {
                                    {{"6-6 or better", kSixes, 1}}) {}
   static BonusSixPayoutTable* Make(Object* parent) { return PayoutPanelController::Make<BonusSixPayoutTable>(parent); }
 
-  void HightLight(int handRank) { MarkItem(GetItemStandardPoker(handRank, kSixes), handRank >= kSixes); }
+  // The sixth card may have made another hand of it.
+  void HightLight(int handRank) {
+    _standard.Unmark();
+    MarkItem(GetItemStandardPoker(handRank, kSixes), handRank >= kSixes);
+  }
 
  private:
   static constexpr int kSixes = 106;

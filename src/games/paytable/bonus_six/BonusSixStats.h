@@ -14,7 +14,7 @@ class BonusSixStats : public BaseStatReporterPoker {
 
   void AddRows(StatPage& page) const override {
     page.base = GetRound() - GetFold();
-    page.Share("Insurrance: ", GetInsurrance());
+    page.Share("Insurance: ", GetInsurrance());
     page.Share("Royal Flush count: ", GetRoyalFlushCount());
   }
 };

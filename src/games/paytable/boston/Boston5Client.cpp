@@ -40,7 +40,7 @@ Task Boston5Client::HandleStartGame(Boston5Deal deal, SideBetResult threeCard) {
 Task Boston5Client::AnimThreeCardBonus(SideBetResult result) {
   if (Amount(kThreeCard) <= 0) co_return;
   _payoutTable->ShowThreeCard(result.Hand.HandRank);
-  co_await AnimHandBet(SpotOf(kThreeCard), result, "Three Card win", "No three card bonus win", true);
+  co_await AnimHandBet(SpotOf(kThreeCard), result, "Three Card win", "No Three Card win", true);
   _payoutTable->ResetHightLight();
 }
 
@@ -107,7 +107,8 @@ Task Boston5Client::AnimAnteBonus(Boston5Result result) {
 Task Boston5Client::HandleFold() {
   Decide();
   for (ChipSpot* raise : _raises) raise->view->SetLit(false);
-  LoseBets((*_steps)[kAnte].spots);
+  _cardController->Frame({});
+  LoseMainBets();
   co_await Seconds(0.3f * _speed);
   co_await GatherCards();
   co_await FinishRound(Ending::Quiet);

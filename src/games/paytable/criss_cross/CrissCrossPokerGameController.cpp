@@ -60,8 +60,12 @@ Task CrissCrossPokerGameController::AnimBetStreet(CrissCrossPokerLine line, int 
 // ---- the end
 
 Task CrissCrossPokerGameController::AnimEndGame(CrissCrossPokerEnd end) {
-  // The result repeats the player's cards.
+  // The result repeats the player's cards. They make room for the flags of the pay table.
   _cardController->Darken(_server->Deal().communityCards);
+  for (const int own : kOwnCards) {
+    const auto right = static_cast<float>(own - kOwnCards[0]);
+    _cardController->Move(own, {-155 + 70 * right, _cardController->row[static_cast<size_t>(own)].at.y, 0.75f});
+  }
   co_await Seconds(0.2f * _speed);
   co_await _resultPanel->ShowResult(end);
   _payoutTable->ShowIndicator(end.lines);
@@ -89,9 +93,13 @@ Task CrissCrossPokerGameController::SettleChips(CrissCrossPokerEnd end) {
     if (spot->total <= 0) continue;
     const bool isLost = spot == SpotOf(kFiveCard) ? end.fiveCard.Payout == 0 : win < 0;
     // The cloth repeats the sums of the result, which tells them without the stakes; a returned bet has none.
-    if (isLost || win > 0) spot->Settle(isLost ? 0 : win);
-    if (isLost) _baseChipController->Run(spot->MoveTo(false, false));
-    if (win > 0) spot->AddWin(win);
+    if (isLost) {
+      spot->Settle(0);
+      _baseChipController->Run(spot->MoveTo(false, false));
+    } else if (win > 0) {
+      spot->Settle(win, true);
+      spot->AddWin(win);
+    }
   }
   co_await Seconds(1.2f * _speed);
   _baseChipController->MoveAllChipToUser(true);
@@ -101,9 +109,8 @@ Task CrissCrossPokerGameController::SettleChips(CrissCrossPokerEnd end) {
 
 Task CrissCrossPokerGameController::AnimFold(SideBetResult fiveCard) {
   Decide();
-  std::vector<ChipSpot*> bets = (*_steps)[kAnte].spots;
-  bets.insert(bets.end(), _lines.begin(), _lines.end());
-  LoseBets(bets);
+  _cardController->Frame({});
+  LoseMainBets();
   if (fiveCard.BetMoney > 0 || _settingPanel->EnableShowCardAfterFold()) {
     co_await _cardController->TurnRest();
     co_await Seconds(0.6f * _speed);

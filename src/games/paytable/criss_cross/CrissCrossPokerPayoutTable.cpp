@@ -63,8 +63,9 @@ void CrissCrossPokerPayoutTable::ShowIndicator(const CrissCrossPokerResult& resu
     AddFlag(across, isMiddleAcross ? "Across, middle" : "Across", result.acrossRate);
     AddFlag(down, isMiddleAcross ? "Down" : "Down, middle", result.downRate);
   }
-  // The lower row brings the other one into view, too.
-  ScrollToItem(result.acrossRate < result.downRate ? across : down);
+  // Both rows, or the better one where they are too far apart.
+  const bool isAcrossBetter = result.acrossRate > result.downRate;
+  ScrollToItem(isAcrossBetter ? down : across, isAcrossBetter ? across : down);
 }
 
 void CrissCrossPokerPayoutTable::HightLightFiveCard(const CardHand& hand, bool isWin) {

@@ -58,7 +58,8 @@ Task CrissCrossPokerResultPanel::ShowLine(Label* line, std::string preFix, Decim
   co_await Seconds(kFade / 2 * _speed);
 }
 
-// Face up and dark, then the cards that make it light up.
+// Face up and dark, then the cards that make it light up: golden for a win, blue when the bets come back. What lost has
+// no light.
 Task CrissCrossPokerResultPanel::ShowHand(Column column, CardHand hand, Decimal winMoney) {
   for (size_t i = 0; i < column.listHand.size(); ++i) {
     column.listHand[i]->SetID(hand._listCard[i]->ID());
@@ -70,7 +71,7 @@ Task CrissCrossPokerResultPanel::ShowHand(Column column, CardHand hand, Decimal 
   const CardList making = CardHandRanker::GetHighestCards(hand._listCard, hand);
   for (CardView* card : column.listHand) {
     if (!CardUtils::ContainCardID(card->ID(), making)) continue;
-    winMoney == 0 ? card->DoNormalEffect() : card->DoHightLightEffect(winMoney > 0);
+    winMoney < 0 ? card->DoNormalEffect() : card->DoHightLightEffect(winMoney > 0);
     co_await Seconds(0.1f * _speed);
   }
 }

@@ -79,9 +79,9 @@ Task MisStudGameController::AnimAllOrNothingResult(MisStudFlushRushAllOrNothingR
   _payoutTable->ShowHightLightAllOrNothing(result.winType);
   SideBetShow show{.spot = SpotOf(kAllOrNothing),
                    .back = result.credit,
-                   .hand = result.winType == All ? "All same suit" : "Nothing same suit",
+                   .hand = result.winType == All ? "All of one suit" : "Four suits",
                    .winText = "All or Nothing win",
-                   .loseText = "Lose All or Nothing bet"};
+                   .loseText = "No All or Nothing win"};
   co_await AnimSideBet(show);
   _payoutTable->ResetHightLight();
 }
@@ -185,7 +185,8 @@ Task MisStudGameController::AnimResultOf(MisStudResult result) {
 
 Task MisStudGameController::ShowFoldedCards(MisStudResult result) {
   BookFold();
-  LoseBets({SpotOf(kAnte), _streets[0], _streets[1], _streets[2]});
+  _cardController->Frame({});
+  LoseMainBets();
   const bool hasSideBet = Amount(kThreeCard) > 0 || Amount(kSixCard) > 0;
   if (hasSideBet || _settingPanel->EnableShowCardAfterFold()) {
     co_await Seconds(0.3f * _speed);

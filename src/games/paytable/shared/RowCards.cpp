@@ -38,8 +38,10 @@ Task RowCards::Add(int id) {
 }
 
 Task RowCards::Turn(Ids which) {
-  for (CardView* card : At(which)) card->DoNormalEffect(true);
-  return FlipCards(At(which), kBetweenTurns);
+  const Cards turned = At(which);
+  for (CardView* card : turned) card->DoNormalEffect(true);
+  co_await FlipCards(turned, kBetweenTurns);
+  while (std::ranges::any_of(turned, &CardView::IsCardBack)) co_await NextFrame();
 }
 
 Task RowCards::TurnRest() {

@@ -28,8 +28,10 @@ class RowCards : public BaseCardController {
   Task Deal(Ids ids, Ids open);
   // One more card, face up, at the next place.
   Task Add(int id);
+  // It ends when all of them can be seen.
   Task Turn(Ids which);
   Task Turn(int place) { return Turn(Ids(1, place)); }
+  void Move(int place, const Place& to) { MoveCardToPos(_listUserCard.at(place), to); }
   // Whatever still lies face down.
   Task TurnRest();
   // These come next, and no other.

@@ -21,14 +21,6 @@ RoundResult RowScene::Paid(const std::vector<ChipSpot*>& spots, int factor) cons
   return told;
 }
 
-void RowScene::LoseBets(const std::vector<ChipSpot*>& spots) {
-  _cardController->Frame({});
-  for (ChipSpot* spot : spots) {
-    if (spot->total > 0) spot->Settle(0);
-  }
-  _baseChipController->MoveAllChipToDealerExceptSideBetChip();
-}
-
 // ---- side bets
 
 // What lost has no hand to show where others are waiting.
@@ -56,7 +48,7 @@ Task RowScene::AnimThreeCardResult(ChipSpot* spot, ThreeCardBetResult result, Th
     co_await _cardController->Light(CardUtils::GetListIdFromListCard(making), result.Payout > 0);
     pays->HightLightThreeCard(result.Hand);
   }
-  co_await AnimHandBet(spot, result, "Three Card win", "No three card bonus win", true);
+  co_await AnimHandBet(spot, result, "Three Card win", "No Three Card win", true);
   pays->ResetHightLight();
   _cardController->ResetHightLight();
 }
@@ -67,7 +59,7 @@ Task RowScene::AnimSixCardResult(ChipSpot* spot, SixCardBonusResult result, Thre
   if (isDealt) co_await _cardController->Add(result.SixCardId);
   co_await _cardController->LightHand(result.Hand, result.Payout > 0);
   pays->HightLightSixCard(result.Hand, result.Payout > 0);
-  co_await AnimHandBet(spot, result, "Six Card win", "No six card bonus win");
+  co_await AnimHandBet(spot, result, "Six Card win", "No Six Card win");
   pays->ResetHightLight();
 }
 

@@ -19,8 +19,6 @@ class RowScene : public BaseGameScene {
   // These bets are paid `factor` to 1; 0 returns them, and below that they are lost. Where side bets are still to be
   // told, that takes less time.
   RoundResult Paid(const std::vector<ChipSpot*>& spots, int factor) const;
-  // The dealer takes all but the side bets.
-  void LoseBets(const std::vector<ChipSpot*>& spots);
 
   bool ShowsHand(const SideBetResult& result) const;
   // A side bet on a hand, whose cards and row of the pay table are lit already.

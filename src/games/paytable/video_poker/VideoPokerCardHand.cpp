@@ -112,7 +112,7 @@ void VideoPokerCardHand::ShowPlates(const VideoPokerHandResult& result) {
   _result->DestroyChildren();
   float width = 0;
   std::array<Object*, 2> plates{};
-  const std::string texts[] = {name->onPlate, Utility::ConvertToKM(result.winCredit)};
+  const std::string texts[] = {name->name, Utility::ConvertToKM(result.winCredit)};
   for (size_t i = 0; i < 2; ++i) {
     plates[i] = Build::Group(_result);
     Image* back = Build::Plate(plates[i], {}, {}, "ui/white");

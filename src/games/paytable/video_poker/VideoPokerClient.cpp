@@ -66,7 +66,7 @@ bool VideoPokerClient::Covers(int hands, int credits) {
   if (_server->GetTotalCredit() >= hands * credits) return true;
   if (_server->_isAllInOne) {
     DialogManager::Show(
-        "Not enough credit, please rebuy!", 0, [this] { _rebuyPanel->Show(); }, true);
+        "Not enough credits, please rebuy!", 0, [this] { _rebuyPanel->Show(); }, true);
   } else {
     DialogManager::ShowNotEnoughMoneyIsolateVideoPoker();
   }
@@ -222,7 +222,7 @@ Task VideoPokerClient::AnimGamePlay(std::vector<VideoPokerHand> hands) {
   }
   co_await Seconds(_speed);
   if (hands.size() > 3 && totalWin > 0) ShowResultPanel(hands, totalWin);
-  EndGame(totalWin);
+  EndGame();
 }
 
 Task VideoPokerClient::ShowHand(size_t index, VideoPokerHand hand, std::vector<int> held, float pace) {
@@ -237,21 +237,20 @@ Task VideoPokerClient::ShowHand(size_t index, VideoPokerHand hand, std::vector<i
 
 void VideoPokerClient::ShowResultPanel(const std::vector<VideoPokerHand>& hands, int totalWin) {
   std::string text;
-  for (const VideoPokerHandName& name : kVideoPokerHands) {
+  for (const VideoPokerHandName& hand : kVideoPokerHands) {
     const auto count =
-        std::ranges::count_if(hands, [&](const VideoPokerHand& hand) { return hand.result.handType == name.type; });
-    if (count > 0) text += name.inSummary + std::to_string(count) + "\n";
+        std::ranges::count_if(hands, [&](const VideoPokerHand& one) { return one.result.handType == hand.type; });
+    if (count > 0) text += hand.name + (": " + std::to_string(count)) + "\n";
   }
   DialogManager::Show(
-      text + "Total Win: " + std::to_string(totalWin), 0, [this] { ShowMoney(); }, false, {}, 45);
+      text + "Total win: " + std::to_string(totalWin), 0, [this] { ShowMoney(); }, false, {}, 45);
 }
 
-void VideoPokerClient::EndGame(int totalWin) {
+void VideoPokerClient::EndGame() {
   ShowMoney();
   UserController::GetInstance().Save();
   EndRound();
   ShowAds();  // books the round: before the next one can begin
-  RequestShowRatePanel(totalWin > 0);
   ShowEntryButton();
 }
 

@@ -61,7 +61,7 @@ class VideoPokerClient : public BaseGameScene, public VideoPokerView {
   void ShowEntryButton();
   Task ShowHand(size_t index, VideoPokerHand hand, std::vector<int> held, float pace);
   void ShowResultPanel(const std::vector<VideoPokerHand>& hands, int totalWin);
-  void EndGame(int totalWin);
+  void EndGame();
 
   int _currentHandCountIndex = 0, _currentBetCreditCount = 1;
 };

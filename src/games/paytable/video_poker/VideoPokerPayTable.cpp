@@ -52,9 +52,8 @@ void VideoPokerPayTable::OnAdd() {
     _figures.push_back(figures);
   }
   for (size_t row = 0; row < std::size(kVideoPokerHands); ++row) {
-    Build::Text(_large, kVideoPokerHands[row].inPays, {kEdge - kLargeSize.x / 2, RowY(row)}, kText, kCream,
-                Align::Left);
-    Build::Text(_column, kVideoPokerHands[row].inPays, {kEdge - 6 - kColumnSize.x / 2, RowY(row)}, kText, kCream,
+    Build::Text(_large, kVideoPokerHands[row].name, {kEdge - kLargeSize.x / 2, RowY(row)}, kText, kCream, Align::Left);
+    Build::Text(_column, kVideoPokerHands[row].name, {kEdge - 6 - kColumnSize.x / 2, RowY(row)}, kText, kCream,
                 Align::Left);
     _own.push_back(Build::Text(_column, "", {kColumnSize.x / 2 - 24, RowY(row)}, kText, kGold, Align::Right));
   }

@@ -128,7 +128,7 @@ void VideoPokerRebuyPanel::ShowCount(const Decimal& count) {
 
 void VideoPokerRebuyPanel::OnClickMoreChip() {
   DialogManager::Show(
-      "Watch an 5 second ad for some chip?", 0, [] { Events::Send(MessengerDefine::WatchAdsReceiveMoney); }, true);
+      "Watch a 5-second ad for some chips?", 0, [] { Events::Send(MessengerDefine::WatchAdsReceiveMoney); }, true);
 }
 
 }  // namespace paytable
