@@ -48,7 +48,7 @@ int CrissCrossPokerRules::GetBasicPayRate(int handRank) {
 CrissCrossPokerResult CrissCrossPokerRules::Settle(const CrissCrossPokerDeal& deal,
                                                    const CrissCrossPokerStakes& stakes) {
   CrissCrossPokerResult result;
-  result.handAcross = LineHand(deal, {1, 3, 4});
+  result.handAcross = LineHand(deal, {3, 1, 4});
   result.handDown = LineHand(deal, {0, 1, 2});
   // Comparing may sort the hands, and the lines are shown as they lie.
   CardHand across = result.handAcross, down = result.handDown;
