@@ -5,6 +5,7 @@
 #include "games/paytable/mississippi/MisStudServer.h"
 #include "play/TableTest.h"
 #include "stats/records/StatController.h"
+#include "table/panels/PayoutTableItem.h"
 #include "values/MyPlayerDataSaver.h"
 #include "values/PlayerPrefKey.h"
 
@@ -107,6 +108,18 @@ TEST_F(RowTablesTest, BonusSix) {
         {"the sixth card makes a flush", "As 9s 4s 4c Js 2s", After(insured, {"BET 10", "BET 10", "BUY 10"}),
          1000 - 6 - 5 - 10 + 180},
         {"folded", "As 9s 4s 4c Js 2s", After(insured, {"BET 10", "FOLD"}), 1000 - 4 - 25}});
+}
+
+TEST_F(RowTablesTest, TheSixthCardLeavesOneMark) {
+  Open("BonusSix", {.money = 1000});
+  StackShoe(Cards("As 9s 4s 4c Js 2s"));
+  Tap({"chip 10", "OK", "INSURANCE 5", "BET 10", "BET 10", "BUY 10"});
+  for (int i = 0; i < 100 && !player->Sees("YOU WIN"); ++i) player->Wait(0.1);
+  std::string marked;
+  World::Scene()->ForEach<PayoutTableItem>([&](const PayoutTableItem* row) {
+    if (row->Owner()->Child(0)->ActiveSelf()) marked += row->Owner()->name + " ";
+  });
+  EXPECT_EQ(marked, "Flush ");
 }
 
 TEST_F(RowTablesTest, TheJackpotIsJoinedForAWholeRound) {
