@@ -32,15 +32,35 @@ WOLF = both(path("M28 22L56 46L28 68Z", "#77838f") + path("M34 36L46 48L35 58Z",
 FROG = both(circle(42, 48, 17, "#3f9c52")) + ellipse(64, 82, 44, 33, "#3f9c52") + both(circle(42, 47, 11, "#fdf6dc") + circle(43, 48, 6, INK) + circle(45, 45, 2, "#fff")) + ellipse(64, 100, 30, 12, "#a8d68a") \
     + line("M34 86Q64 108 94 86", "#17512a", 3.5) + both(circle(59, 74, 1.8, "#17512a"))
 
-AVATARS = ((FOX, "green"), (BEAR, "teal"), (CAT, "red"), (LION, "navy"), (PANDA, "purple"), (OWL, "blue"), (RABBIT, "burgundy"), (TIGER, "green"), (WOLF, "orange"), (FROG, "navy"))
+# The animal, the felt behind it, and its cloth.
+AVATARS = ((FOX, "green", "#173a6b"), (BEAR, "teal", "#8f1630"), (CAT, "red", "#1f4a3a"), (LION, "navy", "#8f1630"), (PANDA, "purple", "#0f5a3c"),
+           (OWL, "blue", "#5a2412"), (RABBIT, "burgundy", "#173a6b"), (TIGER, "green", "#4d2379"), (WOLF, "orange", "#1b2a3d"), (FROG, "navy", "#8a5a12"))
 
 
-def portrait(animal, felt):
-    light, cloth, _ = FELTS[felt]
-    return (f'<defs><radialGradient id="room"><stop offset="0" stop-color="{light}"/><stop offset="1" stop-color="{cloth}"/></radialGradient>'
+# Light falls on an animal from the upper left, over fur or feathers, and leaves its lower edge in the shade.
+FUR = ('<filter id="fur" x="-0.1" y="-0.1" width="1.2" height="1.2"><feGaussianBlur in="SourceAlpha" stdDeviation="5" result="soft"/>'
+       '<feOffset in="soft" dx="-5" dy="-7" result="up"/><feComposite in="SourceAlpha" in2="up" operator="out" result="low"/>'
+       '<feFlood flood-color="#1d0c04" flood-opacity="0.75"/><feComposite in2="low" operator="in" result="shade"/>'
+       '<feOffset in="soft" dx="3" dy="4" result="down"/><feComposite in="SourceAlpha" in2="down" operator="out" result="high"/>'
+       '<feFlood flood-color="#fff3d0" flood-opacity="0.34"/><feComposite in2="high" operator="in" result="light"/>'
+       '<feTurbulence type="fractalNoise" baseFrequency="0.35 0.09" numOctaves="2" seed="4"/><feColorMatrix values="0 0 0 0 0.1  0 0 0 0 0.05  0 0 0 0 0  1.1 0 0 0 -0.5"/>'
+       '<feComposite in2="SourceAlpha" operator="in" result="hair"/>'
+       '<feMerge><feMergeNode in="SourceGraphic"/><feMergeNode in="hair"/><feMergeNode in="shade"/><feMergeNode in="light"/></feMerge></filter>')
+
+
+def robe(colour):
+    """Dressed like the courts of the cards: cloth with a golden hem, a ruff, and a jewel on it."""
+    ruff = "M28 103Q34 97 42 101Q48 95 56 100Q64 95 72 100Q80 95 86 101Q94 97 100 103Q100 113 91 113Q85 120 77 115Q70 122 64 116Q58 122 51 115Q43 120 37 113Q28 113 28 103Z"
+    return (path("M4 140C6 118 20 108 36 104H92C108 108 122 118 124 150V160H4Z", colour, stroke=GOLD, stroke_width=2) + line("M42 112L54 132M86 112L74 132", GOLD, 2)
+            + path(ruff, "#fff6e2", stroke=GOLD, stroke_width=1.6) + circle(64, 118, 5, colour, stroke=GOLD, stroke_width=2))
+
+
+def portrait(animal, felt, cloth):
+    light, dark, _ = FELTS[felt]
+    return (f'<defs><radialGradient id="room"><stop offset="0" stop-color="{light}"/><stop offset="1" stop-color="{dark}"/></radialGradient>{FUR}'
             '<clipPath id="ring"><circle cx="64" cy="64" r="60"/></clipPath></defs>' + circle(64, 64, 60, "url(#room)")
-            + f'<g clip-path="url(#ring)">{ellipse(64, 134, 50, 26, "#000", opacity=0.25)}{group(animal, x=6.4, y=6, scale=0.9)}</g>'
-            + circle(64, 64, 60, "none", stroke="url(#gold)", stroke_width=5))
+            + f'<g clip-path="url(#ring)">{group(robe(cloth), y=-9)}{ellipse(64, 95, 25, 9, "#000", opacity=0.4, filter="url(#blur2)")}'
+            f'{group(animal, x=11.5, y=3, scale=0.82, filter="url(#fur)")}</g>' + circle(64, 64, 60, "none", stroke="url(#gold)", stroke_width=5))
 
 
 DOTS = circle(46, 56, 6, INK) + circle(82, 56, 6, INK)

@@ -58,10 +58,10 @@ float SoundManager::DetermineVolumnAmplifierForEachSound(const std::string& audi
   return _sfxVolume * (isLoud ? 0.75f : amplifier);
 }
 
-void SoundManager::PlaySoundEffect(const std::string& audioName, float amplifier) {
+Audio::Voice SoundManager::PlaySoundEffect(const std::string& audioName, float amplifier) {
   // The same sound twice at once is only twice as loud.
   double& lastStart = _lastStarts.try_emplace(audioName, -1).first->second;
-  if (!_isSoundPlaying || World::RealTime() - lastStart < kSameSound) return;
+  if (!_isSoundPlaying || World::RealTime() - lastStart < kSameSound) return 0;
   lastStart = World::RealTime();
   const bool isResult = IsOneOf(audioName, kResults);
   if (isResult) Device().Stop(_lastResult);
@@ -69,6 +69,11 @@ void SoundManager::PlaySoundEffect(const std::string& audioName, float amplifier
   const Audio::Voice voice = Device().Play(audioName + (take ? std::to_string(take + 1) : ""),
                                            DetermineVolumnAmplifierForEachSound(audioName, amplifier));
   if (isResult) _lastResult = voice;
+  return voice;
+}
+
+void SoundManager::StopSoundEffect(Audio::Voice voice) {
+  Device().Stop(voice);
 }
 
 void SoundManager::PlaySoundEffectLoop(const std::string& audioName, float interval, int count, float amplifier) {

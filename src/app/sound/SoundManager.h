@@ -19,7 +19,8 @@ class SoundManager : public Component {
   // ---- effects
   // Volumes go from 0 to 1. Wins and coins have a volume of their own. Of two results only the later one is heard to
   // its end.
-  void PlaySoundEffect(const std::string& audioName, float amplifier = 1);
+  Audio::Voice PlaySoundEffect(const std::string& audioName, float amplifier = 1);
+  void StopSoundEffect(Audio::Voice voice);
   // `count` times, `interval` seconds apart.
   void PlaySoundEffectLoop(const std::string& audioName, float interval, int count, float amplifier = 1);
   // Once a frame, however many ask for it. Silent during the first seconds of the game, when the first scenes open.

@@ -185,7 +185,7 @@ void SlotMachineGameController::OnClickSpin() {
 
 void SlotMachineGameController::OfferTickets() {
   const Ref<SlotMachineGameController> self = this;
-  DialogManager::Show("Not enough spin, watch ads to receive some?", 5, [self] {
+  DialogManager::Show("Not enough spins. Watch an ad to receive some?", 5, [self] {
     AdsManager::GetInstancce()->ForceShowInterstitialAds(AdsManager::AdProvider::AUTO);
     if (self) self->_puller->SetActive(false);
     // The tickets come even when the machine is closed meanwhile.
@@ -195,7 +195,7 @@ void SlotMachineGameController::OfferTickets() {
       if (!self) return;
       self->UpdateSpinLeft();
       self->_puller->SetActive(true);
-      DialogManager::Show("Received 3 spin!", 0, [self] {
+      DialogManager::Show("You received 3 spins!", 0, [self] {
         if (self) self->OnClickSpin();
       });
     });
@@ -250,26 +250,24 @@ Task SlotMachineGameController::AnimLineWin(Spin spin, SlotMachineRules::Line li
     cell = CellAt(row, reel);
     Object* lit = Build::Picture(_effects, "slot/cell-lit", cell)->Owner();
     const Item item = spin.reels[reel][static_cast<size_t>(row)];
-    Build::Picture(lit, SlotMachineReel::PictureOf(item), {}, {SlotMachineReel::kSymbol, SlotMachineReel::kSymbol});
+    const float size = reel < 2 ? SlotMachineReel::kSymbol : 134;  // the last one leaves room for the sum
+    Build::Picture(lit, SlotMachineReel::PictureOf(item), {0, reel < 2 ? 0 : 32.0f}, {size, size});
     lit->SetScale(0.8f);
     Tween::Scale(lit, 1, 0.25f, Ease::OutBack);
     _sparks->Owner()->SetPosition(cell);
     if (sparks > 0) _sparks->Emit(sparks);
     co_await Seconds(0.2f);
   }
-  Run(AnimWinMoney(cell, line.money));
+  ShowWinMoney(cell, line.money);
 }
 
-Task SlotMachineGameController::AnimWinMoney(Vec2 cell, int money) {
-  const std::string text = "+" + Utility::ConvertMoneyNormal(money);
-  Object* plate = Build::Plate(_effects, cell + Vec2{40, -60}, {120, 92}, "ui/label-red")->Owner();
-  Label* label = Build::Text(plate, text, {}, 58, kCream);
+// Below the last symbol.
+void SlotMachineGameController::ShowWinMoney(Vec2 cell, int money) {
+  Object* plate = Build::Plate(_effects, cell + Vec2{0, -70}, {200, 60}, "ui/label")->Owner();
+  Label* label = Build::Text(plate, "+" + Utility::ConvertMoneyNormal(money), {}, 44, kGold);
   label->SetHeavy(true);
-  plate->SetSize({label->TextSize().x + 60, 92});
   plate->SetScale(0);
   Tween::Scale(plate, 1, 0.35f, Ease::OutBack);
-  Tween::Jump(plate, 50, 1, 0.5f);
-  co_return;
 }
 
 // ---- lamps

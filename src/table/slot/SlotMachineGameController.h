@@ -36,7 +36,7 @@ class SlotMachineGameController : public Component {
 
   Task AnimSpin(Spin spin);
   Task AnimLineWin(Spin spin, SlotMachineRules::Line line);
-  Task AnimWinMoney(Vec2 cell, int money);
+  void ShowWinMoney(Vec2 cell, int money);
   Task AnimLightIdle();
   Task AnimLightSpin();
   Task CountDown();

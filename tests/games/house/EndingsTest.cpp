@@ -45,7 +45,7 @@ std::vector<Ending> Endings() {
   const auto sicBo = [](const char* name, std::vector<int> dice, std::vector<std::string> taps, const char* left) {
     taps.push_back("START");
     return Ending{
-        name, "Sicbo", 1000, dice, taps, left, "LAST BET", {}, std::to_string(dice[0] + dice[1] + dice[2]) + " Points"};
+        name, "Sicbo", 1000, dice, taps, left, "LAST BET", {}, std::to_string(dice[0] + dice[1] + dice[2]) + " points"};
   };
   const auto race = [](const char* name, const char* cards, const char* left, const char* winner) {
     const std::vector<std::string> taps = {"DEAL", "SKIP", "START BET", "BET", "FINISH"};

@@ -28,15 +28,15 @@ Task RedDogClient::HandleStartGame(int card0, int card1) {
   co_await Seconds(_speed);
   const int spread = RedDogRules::GetSpread(card0, card1);
   if (spread == -1) {
-    _userHandRankItem->ShowCustom("Duplicated");
+    _userHandRankItem->ShowCustom("A pair");
     co_await Seconds(1.0f * _speed);
     _server->RequestDuplicateCard();
   } else if (spread == 0) {
-    _userHandRankItem->ShowCustom("No card spread");
+    _userHandRankItem->ShowCustom("No spread");
     co_await Seconds(1.6f * _speed);
     _server->RequestPush();
   } else {
-    _userHandRankItem->ShowCustom(std::to_string(spread) + " cards spread");
+    _userHandRankItem->ShowCustom(std::to_string(spread) + "-card spread");
     co_await Seconds(0.5f * _speed);
     _payoutTable->ShowHightLight(spread);
     _trail->MoveTo(_raise->view);
@@ -77,13 +77,13 @@ Task RedDogClient::HandleConsecutiveCard(int card, RedDogResult result, int spre
   co_await _cardController->DealUserCard(card);
   co_await Seconds(1.2f * _speed);
   if (result.win > 0) {
-    _userHandRankItem->ShowCustom("Spread match");
+    _userHandRankItem->ShowCustom("Within the spread");
     StatController::Record<RedDogStats>().ReportSpreadCount(spread);
     co_await Seconds(1.2f * _speed);
     co_await AnimWin(result);
     co_return;
   }
-  _userHandRankItem->ShowCustom("No spread");
+  _userHandRankItem->ShowCustom("Outside the spread");
   co_await Seconds(1.2f * _speed);
   RoundResult told{.outcome = CardHandCompareResult::Lose, .bets = {{_ante}}};
   if (_raise->total > 0) told.bets.push_back({_raise});
@@ -100,7 +100,7 @@ Task RedDogClient::HandleDuplicate(int card, RedDogResult result) {
     _server->RequestPush();
     co_return;
   }
-  _userHandRankItem->ShowCustom("3 cards match");
+  _userHandRankItem->ShowCustom("Three of a kind");
   StatController::Record<RedDogStats>().Report3CardMatch();
   co_await Seconds(1.0f * _speed);
   co_await AnimWin(result);

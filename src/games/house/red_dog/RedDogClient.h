@@ -27,7 +27,7 @@ class RedDogPayoutTable : public PayoutPanelController {
 
  private:
   PayoutGroup _spreads{this,
-                       "GAP PAYS",
+                       "SPREAD PAYS",
                        {{"4 cards or more", RedDogRules::kWidest, RedDogRules::GetFactor(4)},
                         {"3 cards", 3, RedDogRules::GetFactor(3)},
                         {"2 cards", 2, RedDogRules::GetFactor(2)},

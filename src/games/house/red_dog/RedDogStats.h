@@ -24,10 +24,10 @@ class RedDogStats : public BaseStatReporter {
   int Get3CardMatch() const { return _3cardMatch; }
 
   void AddRows(StatPage& page) const override {
-    page.Share("4+ spread win", GetSpreadCount(4));
+    page.Share("Won spreads of 4 or more: ", GetSpreadCount(4));
     for (int spread = 3; spread > 0; --spread)
-      page.Share(std::to_string(spread) + " spread win", GetSpreadCount(spread));
-    page.Share("3 cards match", Get3CardMatch());
+      page.Share("Won spreads of " + std::to_string(spread) + ": ", GetSpreadCount(spread));
+    page.Share("Three of a kind: ", Get3CardMatch());
   }
 };
 

@@ -75,7 +75,7 @@ Task SicboDiceShaker::DoShakeEffect(Dice dice) {
   Tween::Move(_cover, kCoverDown, 0.25f, Ease::OutCubic);
   co_await Wait(0.25f);
 
-  SoundManager::GetInstance()->PlaySoundEffect(AudioName::SICBO_SHAKE);
+  const Audio::Voice shaking = SoundManager::GetInstance()->PlaySoundEffect(AudioName::SICBO_SHAKE);
   Tween::Jump(_shaker, 46, 5, 1.1f);
   Tween::Shake(_shaker, 14, 12, 1.1f);
   co_await Wait(0.3f);
@@ -85,6 +85,7 @@ Task SicboDiceShaker::DoShakeEffect(Dice dice) {
     Tween::Turn(_dice[i]->Owner(), {0, 0, Random::Aside().Range(-25.0f, 25.0f)}, 0);
   }
   co_await Wait(1.1f);
+  SoundManager::GetInstance()->StopSoundEffect(shaking);  // whoever is in a hurry sees the dice already
   Tween::Jump(_shaker, 0, 1, 0);
   Tween::Turn(_shaker, {}, 0);
   _isHurried = false;  // the dice can be seen now, until the next tap
@@ -96,7 +97,7 @@ Task SicboDiceShaker::DoShakeEffect(Dice dice) {
   co_await Wait(1.5f);
 
   for (size_t i = 0; i < dice.size(); ++i) _shown[i]->SetPicture(Face(dice[i]));
-  _total->SetText(std::to_string(dice[0] + dice[1] + dice[2]) + " Points");
+  _total->SetText(std::to_string(dice[0] + dice[1] + dice[2]) + " points");
   _result->SetActive(true);
   _result->SetAlpha(0);
   Tween::Fade(_result, 1, 0.3f);

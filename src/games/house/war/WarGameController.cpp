@@ -40,7 +40,7 @@ Task WarGameController::AnimStartGame(int userCardID, int dealerCardID) {
   _currentTotalWin = 0;
   co_await _cardController->Deal(userCardID, dealerCardID);
   if (WarRules::GetPoint(userCardID) == WarRules::GetPoint(dealerCardID)) {
-    _userHandRankItem->ShowCustom("Both card equal");
+    _userHandRankItem->ShowCustom("Both cards are equal");
     StatController::Record<CasinoWarStats>().ReportTie();
     if (_tie->total <= 0) co_await Seconds(0.7f * _speed);  // a bet on it tells it again
     _server->RequestTie();
@@ -95,7 +95,9 @@ Task WarGameController::AnimEndGame(WarResult result) {
   const bool isTie = result.type == TIE_AFTER_WAR;
   if (isTie) StatController::Record<CasinoWarStats>().ReportTie();
   co_await Seconds(0.1f * _speed);
-  _userHandRankItem->ShowCustom(isTie ? "Both card equal" : isLost ? "Dealer card higher" : "User card higher");
+  _userHandRankItem->ShowCustom(isTie    ? "Both cards are equal"
+                                : isLost ? "The dealer's card is higher"
+                                         : "Your card is higher");
   co_await Seconds(0.9f * _speed);
   _userHandRankItem->Dissmiss();
 
