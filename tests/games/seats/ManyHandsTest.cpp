@@ -91,19 +91,14 @@ class ManyHands : public testing::TestWithParam<Case> {
     CheckPots(table, stacks, next == SeatsTable::Next::AllFold);
   }
 
-  // A fold brings back what nobody has called, a hand that can't be folded any more a share of the pots.
+  // A fold brings nothing back, a hand that can't be folded any more a share of the pots.
   static void CheckLeaving(const SeatsTable& table) {
-    const Stud5Player& human = table.GetPlayer(0);
-    Decimal called;
-    for (const Stud5Player& player : table.Players()) {
-      if (player.id != 0) called = std::max(called, table.BetOf(player.id));
-    }
-    const Decimal uncalled = std::max(Decimal(0), table.BetOf(0) - called), credit = table.CreditIfLeft();
-    ASSERT_GE(credit, uncalled);
+    const Decimal credit = table.CreditIfLeft();
+    ASSERT_GE(credit, 0);
     ASSERT_LE(credit, table.GetCurrentPotMoney() + 20);  // shared pots are rounded
     SeatsTable next = table;
-    if (human.CanBet() && next.NextTurn() >= 0) {
-      ASSERT_EQ(credit, uncalled);
+    if (table.GetPlayer(0).CanBet() && next.NextTurn() >= 0) {
+      ASSERT_EQ(credit, 0);
     }
   }
 

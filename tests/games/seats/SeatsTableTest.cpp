@@ -299,13 +299,15 @@ INSTANTIATE_TEST_SUITE_P(
                 {kTexas, {1000, 1000, 1000}},
                 kAcesKingsQueens,
                 {{"", 0},
-                 {"0r50", 30},  // the big blind has called 20 of it
+                 {"0r50", 0},
                  {"1c 2c", 0},
                  {"| 1k 2b100 0c", 0},
                  {"1f", 0},
                  {"| 2k", 0},
                  {"0k | 2k", 0},
                  {"0k", 350}}},  // the river is over
+        Leaving{"ABigBlindThatNobodyHasCalled", {kTexas, {1000, 1000}}, "As Ah Ks Kh 2c 5d 7h 9s Jc", {{"", 0}}},
+        Leaving{"ABigBlindWithTheLastChip", {kTexas, {20, 1000}}, "As Ah Ks Kh 2c 5d 7h 9s Jc", {{"", 30}}},
         Leaving{"AllInToTheEnd",
                 {kTexas, {100, 1000, 1000}},
                 kAcesKingsQueens,
@@ -319,7 +321,7 @@ INSTANTIATE_TEST_SUITE_P(
         Leaving{
             "Folded", {kTexas, {1000, 1000, 1000}}, kAcesKingsQueens, {{"0r50 1c 2c | 1b50 2c 0f", 0}, {"| 1k", 0}}},
         Leaving{
-            "StudsAnte", {kStud, {1000, 1000}}, "2s 5h 7s 9c Jd As Ah 4s 6c 8d", {{"", 0}, {"0b20", 20}, {"1c", 0}}}),
+            "StudsAnte", {kStud, {1000, 1000}}, "2s 5h 7s 9c Jd As Ah 4s 6c 8d", {{"", 0}, {"0b20", 0}, {"1c", 0}}}),
     [](const auto& info) { return std::string(info.param.name); });
 
 TEST(SeatsTable, ThePotTellsItsSides) {

@@ -347,13 +347,13 @@ bool SeatsTable::IsDecided() const {
 
 Decimal SeatsTable::CreditIfLeft() const {
   if (_listPlayer.empty()) return 0;
+  const Stud5Player& human = GetPlayer(0);
+  if (!human.IsPlaying() || (human.CanBet() && !IsDecided())) return 0;
   SeatsTable end = *this;
-  Stud5Player& human = end.Player(0);
-  if (human.CanBet() && !IsDecided()) human.lastAction = FOLD;
   end.CalculatePotEndRound();
   end.RankHands();
   end.PayPots();
-  return human.moneyLeft - GetPlayer(0).moneyLeft;
+  return end.GetPlayer(0).moneyLeft - human.moneyLeft;
 }
 
 Decimal SeatsTable::HumansStake() const {

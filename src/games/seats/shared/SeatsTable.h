@@ -50,9 +50,9 @@ class SeatsTable {
   // Pays all pots to the best hands, or to the only player left.
   std::vector<PotResult> PayPots();
 
-  // What the human would get if the table were left now. That folds the hand, unless there's nothing left to decide in
-  // it, as after an all-in: then the cards pay, those that are still to come as they would come. What nobody has called
-  // comes back in any case.
+  // What the human would get if the table were left now. That folds the hand and brings nothing back, unless there's
+  // nothing left to decide in it, as after an all-in: then the cards pay, those that are still to come as they would
+  // come.
   Decimal CreditIfLeft() const;
   // All that the human has put into the pots that can still be won.
   Decimal HumansStake() const;
