@@ -267,6 +267,27 @@ TEST_F(SeatsScene, WhoGoesHomeFindsTheSetupAsItWasLeft) {
   EXPECT_EQ(options(), chosen);
 }
 
+TEST_F(SeatsScene, MoneyIsOfferedOnceToAPlayerWhoCanGoOn) {
+  Open("TexasHoldem", {.money = 150});
+  player->Wait(2);
+  EXPECT_TRUE(player->Sees("Not enough money")) << Screen();
+  player->Wait(6);
+  Tap({"START", "FOLD", "NEW HAND"});
+  WaitFor("START");
+  player->Wait(1);
+  EXPECT_FALSE(player->Sees("Not enough money")) << Screen();
+}
+
+TEST_F(SeatsScene, ALevelThatIsUnknownIsNormalAndStaysStored) {
+  Open("TexasHoldem");
+  MyPlayerDataSaver::SetInt(PlayerPrefKey::TexasHoldemAiLevel, 9);
+  Open("TexasHoldem");
+  WaitFor("START");
+  EXPECT_TRUE(player->Sees("Normal")) << Screen();
+  Tap({"START", "FOLD"});
+  EXPECT_EQ(MyPlayerDataSaver::GetInt(PlayerPrefKey::TexasHoldemAiLevel, 0), 9);
+}
+
 // Chips on the table are the player's still.
 TEST_F(SeatsScene, ASetupSeenDuringAnAllInKeepsItsStake) {
   Open("TexasHoldem");

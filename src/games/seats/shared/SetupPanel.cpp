@@ -88,48 +88,58 @@ void SetupPanel::Write(const Row& row) {
   row.text->SetText(row.range.text ? row.range.text(value) : std::to_string(value));
 }
 
-// The highest stake of which the bankroll holds two hundred; a new one leaves a little more. A stake that's kept has to
-// be covered `times` times.
-static int FitStake(int64_t stake, int times, const Decimal& money) {
-  if (Decimal(stake) * times <= money) return static_cast<int>(stake);
-  const Decimal fitting = (money / kStakes).Truncate();
-  return (fitting * kStakes == money ? fitting - 1 : fitting).ToInt();
+int SetupPanel::Stored(const Range& range) {
+  const int value = MyPlayerDataSaver::GetInt(range.key, range.byDefault);
+  if (range.end && value == range.end) return value;
+  const int nearest = std::clamp(value, range.min, range.max);
+  return range.unknown && value != nearest ? range.unknown : nearest;
+}
+
+int SetupPanel::Stored(const Option& option) {
+  if (option.choices.empty()) return MyPlayerDataSaver::GetBool(option.key, true);
+  const int value = MyPlayerDataSaver::GetInt(option.key, 0);
+  return value > 0 && value < std::ssize(option.choices) ? value : 0;
+}
+
+// The bankroll should hold two hundred of the stake: one that's too high gives way to the highest of which it holds a
+// little more. A free one needs to be covered only once, after the first hand.
+void SetupPanel::SetStake(const Row& row) {
+  const Range& range = row.range;
+  const auto stored = std::clamp<int64_t>(MyPlayerDataSaver::GetLong(range.key, range.byDefault), range.min, range.max);
+  int stake = static_cast<int>(stored);
+  if (_money < Decimal(stake) * (range.isFree && _wasShown ? 1 : kStakes)) {
+    const Decimal fitting = (_money / kStakes).Truncate();
+    stake = (fitting * kStakes == _money ? fitting - 1 : fitting).ToInt();
+  }
+  // At first the offer comes early, and later only to whoever can't go on as before.
+  _isShort = _wasShown ? _money < getPrice(static_cast<int>(stored)) : stake < range.min;
+  const int max = range.isFree ? range.max : std::clamp((_money / kStakes).ToInt(), range.min, range.max);
+  SetRange(row, max, stake);
+}
+
+void SetupPanel::SetRange(const Row& row, int max, int value) {
+  row.slider->SetRange(static_cast<float>(row.range.min), static_cast<float>(max));
+  row.slider->SetSilently(static_cast<float>(std::clamp(value, row.range.min, max)));
+  Write(row);
 }
 
 void SetupPanel::Init() {
-  for (Row& row : _rows) {
-    const Range& range = row.range;
-    const bool isStake = &row == &_rows.front();
-    const int times = range.isFree && _wasShown ? 1 : kStakes;
-    const int value = isStake ? FitStake(MyPlayerDataSaver::GetLong(range.key, range.byDefault), times, _money)
-                              : MyPlayerDataSaver::GetInt(range.key, range.byDefault);
-    const bool isLimited = isStake && !range.isFree;
-    const int max = isLimited ? std::clamp((_money / kStakes).ToInt(), range.min, range.max) : range.max;
-    row.slider->SetRange(static_cast<float>(range.min), static_cast<float>(max));
-    row.slider->SetSilently(static_cast<float>(std::clamp(value, range.min, max)));
-    Write(row);
-  }
-  for (size_t i = 0; i < _options.size(); ++i) {
-    const Option& option = _options[i];
-    const int stored = option.choices.empty() ? MyPlayerDataSaver::GetBool(option.key, true)
-                                              : MyPlayerDataSaver::GetInt(option.key, 0);
-    _chosen[i] = stored > 0 && stored < std::max<int>(2, static_cast<int>(option.choices.size())) ? stored : 0;
-    _showOption[i](_chosen[i]);
-  }
+  for (const Row& row : _rows) &row == &_rows.front() ? SetStake(row) : SetRange(row, row.range.max, Stored(row.range));
+  for (size_t i = 0; i < _options.size(); ++i) _showOption[i](_chosen[i] = Stored(_options[i]));
+  _wasShown = true;
 }
 
 void SetupPanel::Show() {
   const bool isPlaying = RunningTable::IsRoundRunning();
   _money = getMoney();
   Init();
-  _wasShown = true;
   _start->Owner()->SetActive(!isPlaying);
   _ok->Owner()->SetActive(isPlaying);
   _close->Owner()->SetActive(isPlaying);
   _mask->SetActive(isPlaying);  // the hand waits; between hands the table can be left
   _before = Choices();
   Utility::AnimShow(Owner());
-  if (!isPlaying && _money <= kStakes) OfferMoney();
+  if (!isPlaying && _isShort) OfferMoney();
 }
 
 void SetupPanel::Dismiss() {
@@ -146,12 +156,12 @@ std::vector<int> SetupPanel::Choices() const {
 
 void SetupPanel::OnClickOK() {
   if (Choices() != _before)
-    DialogManager::Show("Your change will take effect on next hand!", GameSetting::DEFAULT_TIME_AUTO_HIDE_DIALOG);
+    DialogManager::Show("Your change will take effect with the next hand.", GameSetting::DEFAULT_TIME_AUTO_HIDE_DIALOG);
   Dismiss();
 }
 
 void SetupPanel::OfferMoney() {
-  DialogManager::Show("Not Enough Money, watch ads to receive some?", GameSetting::DEFAULT_TIME_AUTO_HIDE_DIALOG,
+  DialogManager::Show("Not enough money. Watch an ad to get some?", GameSetting::DEFAULT_TIME_AUTO_HIDE_DIALOG,
                       [] { Events::Send(MessengerDefine::WatchAdsReceiveMoney); });
 }
 
@@ -160,10 +170,11 @@ void SetupPanel::KeepData() const {
     const int value = ValueOf(row);
     if (&row == &_rows.front())
       MyPlayerDataSaver::SetLong(row.range.key, value);
-    else
+    else if (value != Stored(row.range))
       MyPlayerDataSaver::SetInt(row.range.key, value);
   }
   for (size_t i = 0; i < _options.size(); ++i) {
+    if (_chosen[i] == Stored(_options[i])) continue;
     if (_options[i].choices.empty())
       MyPlayerDataSaver::SetBool(_options[i].key, _chosen[i]);
     else

@@ -19,6 +19,7 @@ class SetupPanel : public Component {
     std::function<std::string(int)> text{};
     int end = 0;          // what the upper end of the range stands for, when that's not itself
     bool isFree = false;  // a stake that the player may choose higher than the bankroll suggests
+    int unknown = 0;      // what a stored value that isn't in the range counts as; 0: the nearest one
   };
   struct Option {
     std::string name, key;
@@ -32,9 +33,9 @@ class SetupPanel : public Component {
   std::function<void()> onStart;
   // What the player has, with what lies on the table.
   std::function<Decimal()> getMoney;
+  // What a hand with this stake takes before the first decision.
+  std::function<Decimal(int stake)> getPrice;
 
-  // Reads what is stored, and fits the stake to the bankroll.
-  void Init();
   void Show();
   void Dismiss();
   bool IsShown() const { return Owner()->ActiveSelf(); }
@@ -52,9 +53,16 @@ class SetupPanel : public Component {
   void Layout(Object* root, const std::string& heading, const std::vector<Range>& ranges);
   void LayoutRange(Object* row, const Range& range);
   void LayoutOption(Object* row, const Option& option);
+  // Reads what is stored, and fits the stake to the bankroll.
+  void Init();
+  void SetStake(const Row& row);
+  static void SetRange(const Row& row, int max, int value);
   static int ValueOf(const Row& row);
+  // What is stored, as the panel understands it.
+  static int Stored(const Range& range);
+  static int Stored(const Option& option);
   static void Write(const Row& row);
-  // Whoever goes home without playing finds it as they left it.
+  // Whoever goes home without playing finds it as they left it. What means the same as before isn't written again.
   void KeepData() const;
   void OnClickOK();
 
@@ -63,6 +71,7 @@ class SetupPanel : public Component {
   std::vector<int> _chosen;  // by option
   std::vector<std::function<void(int)>> _showOption;
   bool _wasShown = false;
+  bool _isShort = false;  // of money for the stored stake
   std::vector<int> Choices() const;
 
   Decimal _money;            // that the stake is measured by

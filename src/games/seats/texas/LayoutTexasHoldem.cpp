@@ -25,7 +25,13 @@ static void LayoutTexasHoldem(Object* scene) {
                           Players(PlayerPrefKey::TexasHoldemPlayerCount, 7),
                           TurnTime(PlayerPrefKey::TexasHoldemTimeDuration),
                           Raises(PlayerPrefKey::TexasHoldemMaxRaise),
-                          {"Opponents", PlayerPrefKey::TexasHoldemAiLevel, 0, 5, 0, NameOfLevel}}});
+                          {.name = "Opponents",
+                           .key = PlayerPrefKey::TexasHoldemAiLevel,
+                           .min = 0,
+                           .max = 5,
+                           .byDefault = 0,
+                           .text = NameOfLevel,
+                           .unknown = 3}}});
 }
 
 static const GameTable kTable("TexasHoldem", LayoutTexasHoldem, GameTable::Counts<SeatsStats>);
