@@ -196,7 +196,7 @@ void CardView::DoBustedEffect(bool doAnim) {
 }
 
 void CardView::ShowMark(Object** mark, const char* picture, float x) {
-  if (!*mark) *mark = Build::Picture(_body, picture, {x, -86}, {64, 64})->Owner();
+  if (!*mark) *mark = Build::Picture(_body, picture, {x, -90}, {56, 56})->Owner();
   (*mark)->SetActive(true);
 }
 

@@ -83,10 +83,10 @@ class CardView : public BaseUiController {
   // The hand is lost before its time.
   void DoBustedEffect(bool doAnim);
   // Marks it as a part of the high hand and of the low hand, until it's dark or normal again.
-  void ShowHigh() { ShowMark(&_highHandImage, "cards/high", -50); }
-  void ShowLow() { ShowMark(&_lowHandImage, "cards/low", 18); }
+  void ShowHigh() { ShowMark(&_highHandImage, "cards/high", -56); }
+  void ShowLow() { ShowMark(&_lowHandImage, "cards/low", 2); }
   // The others don't see this card; the player does.
-  void ShowHidden() { ShowMark(&_hiddenImage, "cards/hidden", -50); }
+  void ShowHidden() { ShowMark(&_hiddenImage, "cards/hidden", -56); }
   // It may come in out of nothing.
   void AlphaZero() { Tween::Fade(_body, 0, 0); }
   void FadeAppear();

@@ -15,7 +15,7 @@ static void LayoutOmahaPoker(Object* scene) {
       scene, table,
       {.rules = kRules,
        .felt = "blue",
-       .heading = "OMAHA",
+       .heading = "OMAHA POKER",
        .turnFrame = "table/turn-frame-four",
        .cards = {.own = {0.96f, 342}, .winning = {1.15f, 410}, .shown = {0.54f, 132}},
        .ranges = {Blinds(PlayerPrefKey::OmahaPokerStake, 14), Players(PlayerPrefKey::OmahaPokerPlayerCount, 7),

@@ -39,6 +39,7 @@ void GameController::Start() {
   }
   _setup->onStart = [this] { OnStartGameClick(); };
   _setup->getMoney = [this] { return UserController::GetInstance().BankRoll() + Table().HumansStake(); };
+  _setup->getPrice = [this](int stake) { return SeatsTable::LeastMoney(Table().Rules(), {.stake = stake}); };
 }
 
 void GameController::TakeBets() {
@@ -308,7 +309,7 @@ Task GameController::AnimEndGame(bool isAllFold) {
     const std::string part = hasLow ? (result.isLowHand ? "LOW" : "HIGH") : "";
     seat->ShowWon((part.empty() ? "" : part + " ") + "+" + Utility::ConvertMoneyNormal(result.money));
     if (result.winPlayerID == 0) {
-      hasWon = true;
+      if (!std::exchange(hasWon, true)) SoundManager::PlayWinSoundEffect();
       CountWin(result);
     }
     co_await Wait(0.3f);
@@ -321,6 +322,7 @@ Task GameController::AnimEndGame(bool isAllFold) {
     if (result.winPlayerID == 0) _userMoneyPanel->Inc(result.money);
     co_await Wait(0.2f);
   }
+  if (!hasWon && Table().GetPlayer(0).IsPlaying()) SoundManager::PlayLostSound();
   if (!std::exchange(_isCounted, true)) hasWon ? Stats().ReportWin(1) : Stats().ReportLose(1);
   co_await Wait(1.6f);
 }
@@ -344,7 +346,7 @@ Task GameController::AnimWinner(PotResult result) {
   const CardHand& hand = result.isLowHand ? player.lowHand : player.hand;
   const Ids cards = result.isLowHand ? hand.GetListCardID() : Counting(hand);
   co_await _cards->ShowHighestCardPlayer(player.id, cards);
-  const std::string name = result.isLowHand ? "Low Hand " + std::to_string(hand.HandRankLow)
+  const std::string name = result.isLowHand ? "Low hand " + std::to_string(hand.HandRankLow)
                                             : Utility::GetRankStringFromInt(hand.HandRank, true);
   GetSeat(player.id)->ShowHandRank(name, true);
   co_await Wait(0.3f);

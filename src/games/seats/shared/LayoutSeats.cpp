@@ -21,17 +21,18 @@ Object* LayoutSeats(Object* scene, GameController* table, const TableStyle& styl
   Seat* own = Seat::MakeOwn(cloth, style.turnFrame);
   const float y = style.sideSeatsAt;
   const Vec2 left{-1, 0}, right{1, 0}, top{0, 1};
-  const float won = style.cards.isOpen ? -116 : -50;  // clear of the cards
-  table->_smallTable = {own, Seat::Make(cloth, {{-796, y}, 1, left, 1, won}, 1),
-                        Seat::Make(cloth, {{-290, 322}, 1, top, -1}, 2), Seat::Make(cloth, {{290, 322}, -1, top, 1}, 3),
-                        Seat::Make(cloth, {{796, y}, -1, right, -1, won}, 4)};
-  table->_opposite = Seat::Make(cloth, {{0, 322}, 1, top}, 2);
+  const float won = style.cards.isOpen ? -116 : -40;  // clear of the cards
+  const float upper = 4;                              // and of what others have won
+  table->_smallTable = {
+      own, Seat::Make(cloth, {{-796, y}, 1, left, 1, won}, 1), Seat::Make(cloth, {{-290, 322}, 1, top, -1, upper}, 2),
+      Seat::Make(cloth, {{290, 322}, -1, top, 1, upper}, 3), Seat::Make(cloth, {{796, y}, -1, right, -1, won}, 4)};
+  table->_opposite = Seat::Make(cloth, {{0, 322}, 1, top, 1, upper}, 2);
   if (style.hasLargeTable && !Utility::IsAllInOneApp()) {
     table->_largeTable = {own,
                           Seat::Make(cloth, {{-796, -20}, 1, left}, 1),
                           Seat::Make(cloth, {{-796, 254}, 1, {-1, 1}}, 2),
-                          Seat::Make(cloth, {{-290, 322}, 1, top, -1}, 3),
-                          Seat::Make(cloth, {{290, 322}, -1, top, 1}, 4),
+                          Seat::Make(cloth, {{-290, 322}, 1, top, -1, upper}, 3),
+                          Seat::Make(cloth, {{290, 322}, -1, top, 1, upper}, 4),
                           Seat::Make(cloth, {{796, 254}, -1, {1, 1}}, 5),
                           Seat::Make(cloth, {{796, -20}, -1, right}, 6)};
   }
@@ -72,7 +73,7 @@ SetupPanel::Range TurnTime(const std::string& key) {
           10,
           GameSetting::STUD5_MAX_TURN_DURATION,
           15,
-          [](int seconds) { return seconds == kNoEnd ? "Disable" : std::to_string(seconds); },
+          [](int seconds) { return seconds == kNoEnd ? "No limit" : std::to_string(seconds); },
           kNoEnd};
 }
 

@@ -1,4 +1,4 @@
-// A small plate with a few words, as wide as they are: what a player did, holds or has won.
+// A small plate with a few words, as large as they are: what a player did, holds or has won.
 #pragma once
 
 #include "engine/view/Build.h"
@@ -7,8 +7,9 @@ namespace seats {
 
 class Pill : public Component {
  public:
-  // Hidden until it's shown. It stands around its place or, with a `side` of 1 or -1, begins there.
-  static Pill* Make(Object* parent, Vec2 place, float fontSize = 33, float side = 0);
+  // Hidden until it's shown. It stands around its place or, with a `side` of 1 or -1, begins there. It
+  // gets no wider than its room.
+  static Pill* Make(Object* parent, Vec2 place, float fontSize = 33, float side = 0, float room = 1000);
 
   // The plates: "label" dark, "label-push" blue, "label-gold", "label-red". It comes with a little jump.
   void Show(const std::string& text, const std::string& plate = "label");

@@ -11,7 +11,7 @@ namespace seats {
 
 static constexpr size_t kColumns = 4, kChips = 40;
 static constexpr int kHigh = 15;  // chips of a column
-static constexpr float kAside = -330, kWide = 52, kChip = 58, kStep = 10, kTallest = 100;
+static constexpr float kAside = -285, kWide = 52, kChip = 58, kStep = 10, kTallest = 100;
 static constexpr float kBetweenSeats = 360, kLine = 35;  // a text of 28
 
 PotController* PotController::Make(Object* parent, bool hasBoard) {
@@ -72,9 +72,9 @@ void PotController::UpdateMoney(const Decimal& money, const std::vector<Decimal>
   SoundManager::GetInstance()->PlaySoundEffect(AudioName::CHIP_MOVE);
 }
 
-// One side pot has room below the sum, between the seats.
+// One side pot has room between the sum and the board.
 void PotController::ShowParts(const std::vector<Decimal>& parts) {
-  const bool isList = parts.size() > 2;
+  const bool isList = parts.size() > (_hasBoard ? 2 : 1);
   _chips->SetActive(!isList);
   _list->SetActive(isList);
   std::string text, names, sums;
@@ -84,7 +84,7 @@ void PotController::ShowParts(const std::vector<Decimal>& parts) {
     names += (names.empty() ? "" : "\n") + name;
     sums += (sums.empty() ? "" : "\n") + sum;
   }
-  _parts->SetText(parts.size() == 2 ? text : "");
+  _parts->SetText(parts.size() == 2 && !isList ? text : "");
   _names->SetText(names);
   _sums->SetText(sums);
   const float height = kLine * static_cast<float>(parts.size()) + 16;

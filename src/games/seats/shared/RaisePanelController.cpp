@@ -9,19 +9,22 @@
 
 namespace seats {
 
-static Object* Plate(Object* parent, Vec2 place, Vec2 size, float edge) {
-  Object* plate = Build::Plate(parent, place, size)->Owner();
-  plate->Add<AtEdge>(Vec2{edge, -1});
-  plate->Add<TouchArea>();  // a finger that misses a button stays on the panel
-  plate->SetActive(false);
-  return plate;
+static constexpr float kShare = 160;  // from one share of the pot to the next
+
+// A part of the panel, with its plate as the first child.
+static Object* Part(Object* parent, Vec2 place, Vec2 size, float edge) {
+  Object* part = Build::Group(parent, place);
+  part->Add<AtEdge>(Vec2{edge, -1});
+  Build::Plate(part, {}, size)->Owner()->Add<TouchArea>();  // a finger that misses a button stays on the panel
+  part->SetActive(false);
+  return part;
 }
 
 RaisePanelController* RaisePanelController::Make(Object* parent, std::function<void(Decimal)> confirm) {
   Object* object = Build::Group(parent, {}, "raise panel");
   auto* panel = object->Add<RaisePanelController>();
 
-  panel->_right = Plate(object, {608, -288}, {664, 216}, 1);
+  panel->_right = Part(object, {608, -288}, {664, 216}, 1);
   Build::IconButton(
       panel->_right, "icons/minus", {-270, 50}, [panel] { panel->OnClickMinus(); }, 96);
   Build::IconButton(
@@ -35,10 +38,10 @@ RaisePanelController* RaisePanelController::Make(Object* parent, std::function<v
       panel->_right, "RAISE TO", {0, -50}, {640, 108},
       [panel, confirm = std::move(confirm)] { confirm(panel->_value); }, "gold");
 
-  panel->_left = Plate(object, {-608, -338}, {664, 116}, -1);
+  panel->_left = Part(object, {-608, -338}, {664, 116}, -1);
   static constexpr const char* kShares[] = {"1/4 POT", "1/2 POT", "3/4 POT", "POT"};
   for (int i = 0; i < 4; ++i) {
-    Object* share = Build::Group(panel->_left, {-240 + 160.0f * static_cast<float>(i), 0}, kShares[i]);
+    Object* share = Build::Group(panel->_left, {kShare * (static_cast<float>(i) - 1.5f), 0}, kShares[i]);
     share->SetSize({154, 96});
     panel->_potButtons.push_back(Build::MakeButton(share, [panel, i] { panel->OnClickPotButton(i + 1); }));
     Build::Plate(share, {}, {154, 96}, "ui/tab-off");
@@ -50,10 +53,7 @@ RaisePanelController* RaisePanelController::Make(Object* parent, std::function<v
 void RaisePanelController::Show(const Range& range) {
   _range = range;
   _range.max = std::max(range.min, range.max);
-  for (int i = 0; i < 4; ++i) {
-    const Decimal share = range.pot * (i + 1) / 4;
-    _potButtons[static_cast<size_t>(i)]->Owner()->SetActive(share >= range.min && share <= _range.max);
-  }
+  ShowShares();
   _value = 0;
   ChangeSliderValue(_range.start);
   for (Object* plate : {_left, _right}) {
@@ -64,6 +64,25 @@ void RaisePanelController::Show(const Range& range) {
   // It takes no taps at once: the finger may still be on its way to what was here.
   _right->SetTouchable(false);
   After(ButtonSets::kDeaf, [this] { _right->SetTouchable(true); });
+}
+
+// Those that can be chosen stand side by side. Each has its place, and the plate is as long as they need.
+void RaisePanelController::ShowShares() {
+  int shown = 0;
+  float middle = 0;
+  for (int i = 0; i < 4; ++i) {
+    const Decimal share = _range.pot * (i + 1) / 4;
+    Object* button = _potButtons[static_cast<size_t>(i)]->Owner();
+    button->SetActive(share >= _range.min && share <= _range.max);
+    if (!button->ActiveSelf()) continue;
+    ++shown;
+    middle += button->Position().x;
+  }
+  Object* plate = _left->Child(0);
+  plate->SetActive(shown > 0);
+  if (shown == 0) return;
+  plate->SetSize({24 + kShare * static_cast<float>(shown), 116});
+  plate->SetPosition({middle / static_cast<float>(shown), 0});
 }
 
 void RaisePanelController::Dismiss() {

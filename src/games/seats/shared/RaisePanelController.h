@@ -33,6 +33,7 @@ class RaisePanelController : public Component {
 
  private:
   static constexpr int kPositions = 1000, kStride = kPositions / 20;
+  void ShowShares();
   Decimal Step() const { return _range.stake * 2; }
   Decimal Snapped(const Decimal& value) const;
   Decimal Above(const Decimal& value) const { return Snapped(value) > value ? Snapped(value) : value + Step(); }

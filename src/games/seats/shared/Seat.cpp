@@ -59,7 +59,7 @@ Seat* Seat::Make(Object* parent, const Style& style, int id) {
   Object* top = seat->_words;
   seat->_action = Pill::Make(top, {0, -116});
   seat->_hand = Pill::Make(top, {0, -116});
-  seat->_won = Pill::Make(top, {style.wonSide * 140, style.wonAt}, 36, style.wonSide);
+  seat->_won = Pill::Make(top, {style.wonSide * 140, style.wonAt}, 36, style.wonSide, 216);
   seat->_mood = Build::Picture(top, "moods/joy", {-style.side * 70, 82}, {76, 76});
   seat->_mood->Owner()->SetActive(false);
   return seat;
@@ -177,6 +177,7 @@ void Seat::ShowGlow(Color color) {
 }
 
 void Seat::ShowFoldEffect() {
+  _hand->Hide();
   Tween::Fade(_body, 0.45f, 0.3f);
 }
 
@@ -234,8 +235,9 @@ void Seat::ShowEmoticon(EmoticonType type, float seconds) {
 // ---- the end
 
 void Seat::BringCardsForward(bool isForward) {
+  if (!_face) return;  // the human's always lie on their frame
   _cards->SetOrder(isForward ? kForward : kBehind);
-  if (_face) _face->SetActive(!isForward);  // it would look out between the cards
+  _face->SetActive(!isForward);  // it would look out between the cards
 }
 
 void Seat::ShowHandRank(const std::string& name, bool hasWon) {
@@ -243,7 +245,8 @@ void Seat::ShowHandRank(const std::string& name, bool hasWon) {
 }
 
 void Seat::ShowWon(const std::string& text) {
-  _wins += (_wins.empty() ? "" : "   ") + text;
+  if (!_wins.empty()) _wins += _face ? "\n" : "   ";
+  _wins += text;
   _won->Show(_wins, "label-gold");
 }
 

@@ -19,7 +19,7 @@ class Seat : public Component {
     float side;
     Vec2 edge{};
     float wonSide = side;  // where there's room for what the player has won
-    float wonAt = -50;     // and how high
+    float wonAt = -40;     // and how high
   };
   static Seat* Make(Object* parent, const Style& style, int id);
   // `frame` is the picture of the light around the cards, with its track.
@@ -51,7 +51,7 @@ class Seat : public Component {
   void ShowEmoticon(EmoticonType type, float seconds);
 
   void ShowHandRank(const std::string& name, bool hasWon = false);
-  // "HIGH +740", or the sum alone. A second one stands beside the first.
+  // "HIGH +740", or the sum alone. A second one stands below the first, the human's beside it.
   void ShowWon(const std::string& text);
   // The stack grows for a moment.
   void AnimEatMoneyWin();

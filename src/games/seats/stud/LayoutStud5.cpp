@@ -14,7 +14,7 @@ static void LayoutStud5(Object* scene) {
   LayoutSeats(scene, scene->Add<Stud5GameController>(),
               {.rules = kRules,
                .felt = "burgundy",
-               .heading = "FIVE-CARD STUD",
+               .heading = "FIVE CARD STUD",
                .turnFrame = "table/turn-frame-four",
                .cards = {.own = {0.96f, 330}, .winning = {1.1f, 420}, .isOpen = true, .hasBoard = false},
                .ranges = {{.name = "Ante",
