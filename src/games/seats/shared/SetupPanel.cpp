@@ -161,8 +161,9 @@ void SetupPanel::OnClickOK() {
 }
 
 void SetupPanel::OfferMoney() {
-  DialogManager::Show("Not enough money. Watch an ad to get some?", GameSetting::DEFAULT_TIME_AUTO_HIDE_DIALOG,
-                      [] { Events::Send(MessengerDefine::WatchAdsReceiveMoney); });
+  DialogManager::Show(
+      "Not enough money. Watch an ad to get some?", GameSetting::DEFAULT_TIME_AUTO_HIDE_DIALOG,
+      [] { Events::Send(MessengerDefine::WatchAdsReceiveMoney); }, true);
 }
 
 void SetupPanel::KeepData() const {
