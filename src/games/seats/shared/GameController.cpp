@@ -310,6 +310,8 @@ Task GameController::AnimEndGame(bool isAllFold) {
     seat->ShowWon((part.empty() ? "" : part + " ") + "+" + Utility::ConvertMoneyNormal(result.money));
     if (result.winPlayerID == 0) {
       if (!std::exchange(hasWon, true)) SoundManager::PlayWinSoundEffect();
+      if (!isAllFold && Table().GetPlayer(0).hand.HandRank >= CardHandRank::ROYAL_FLUSH_RANK)
+        SoundManager::PlayRoyalFlushSound();
       CountWin(result);
     }
     co_await Wait(0.3f);
