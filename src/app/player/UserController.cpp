@@ -163,14 +163,17 @@ static std::string LastBetKey(int spot) {
   return kLastBetKeys.at(static_cast<size_t>(spot)) + Utility::GetGameName();
 }
 
+bool UserController::HasBet() const {
+  return !Saver::GetString(PlayerPrefKey::UserLastBet, "").empty();
+}
+
 bool UserController::HasLastBets() const {
   return !Saver::GetString(LastBetKey(0), "").empty();
 }
 
 Decimal UserController::LastBet(int spot) const {
   if (HasLastBets()) return Saver::GetDecimal(LastBetKey(spot), 0);
-  const bool isNew = Saver::GetString(PlayerPrefKey::UserLastBet, "").empty();
-  if (spot > 0 && !isNew) return 0;  // nobody has bet there
+  if (spot > 0 && HasBet()) return 0;  // nobody has bet there
   const Decimal ante = Saver::GetDecimal(PlayerPrefKey::UserLastBet, 0);
   return ante > 0 ? ante : GameSetting::DEFAULT_BET_MONEY;
 }

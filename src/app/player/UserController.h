@@ -62,6 +62,8 @@ class UserController {
   static constexpr int kLastBets = 10;
   [[nodiscard]] Decimal LastBet(int spot = 0) const;
   void LastBet(int spot, const Decimal& value);
+  // Whether the player has ever bet an ante, in any game.
+  bool HasBet() const;
   // Whether the running game has had a round.
   bool HasLastBets() const;
   const Decimal& LastBetPaiGow() const { return _lastBetPaiGow; }

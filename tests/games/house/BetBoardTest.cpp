@@ -65,6 +65,12 @@ TEST_F(BetBoardTest, FieldsTakeBetsWhileTheTableComesUp) {
   player->Wait(2);
   EXPECT_EQ(Bet(), "2") << "and they still lie there when it's complete";
   EXPECT_EQ(player->TextOf("BANKROLL"), "998");
+
+  World::LoadScene("Sicbo");
+  player->Wait(0.1);
+  Tap({"field 0", "START"});
+  player->Wait(2);
+  EXPECT_FALSE(player->CanTap("LAST BET")) << "the throw goes on";
 }
 
 TEST_F(BetBoardTest, RoulettePokerRefusesAChipThatCantBePaid) {
@@ -75,6 +81,15 @@ TEST_F(BetBoardTest, RoulettePokerRefusesAChipThatCantBePaid) {
   EXPECT_TRUE(player->Sees("need 127")) << Screen();
   Tap({"CANCEL", "field 0"});
   EXPECT_EQ(Bet(), "50");
+}
+
+TEST_F(BetBoardTest, NoBetIsOfferedAgainToWhoeverHasPlayedOnlyOtherGames) {
+  Open("RedDog", {.money = 1000});
+  Tap({"chip 25", "DEAL"});
+  Open("Sicbo");
+  EXPECT_FALSE(player->CanTap("LAST BET")) << Screen();
+  Tap({"field 0", "START"});
+  WaitFor("LAST BET");
 }
 
 TEST_F(BetBoardTest, OnlyTheFieldsOfTheLastRoundAreBetOnAgain) {

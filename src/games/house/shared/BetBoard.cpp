@@ -1,6 +1,7 @@
 #include "games/house/shared/BetBoard.h"
 
 #include "app/panels/DialogManager.h"
+#include "app/player/UserController.h"
 #include "engine/scene/Tween.h"
 #include "table/chips/BaseChipController.h"
 #include "table/chips/SicboChipBetPanel.h"
@@ -128,8 +129,8 @@ void BetBoard::Remove(size_t field) {
 // ---- what the player does
 
 void BetBoard::OnField(size_t field) {
-  if (BaseGameScene::Instance()->IsGamePlaying()) return;
   Open();  // while the table still brings up its displays
+  if (!_isOpen) return;
   const Decimal stake = _fields[field].stake;
   if (_mode == Mode::Delete) {
     if (stake > 0) Remove(field);
@@ -210,7 +211,7 @@ std::vector<Decimal> BetBoard::LastBets() const {
     bets.push_back(std::max(Decimal(0), MyPlayerDataSaver::GetDecimal(_style.lastBetKey + std::to_string(i), 0)));
     sum += bets.back();
   }
-  if (sum > 0) return bets;
+  if (sum > 0 || UserController::GetInstance().HasBet()) return bets;
   std::vector<Decimal> first = _style.firstBets;
   first.resize(_fields.size());
   return first;
@@ -232,7 +233,7 @@ void BetBoard::OnChip(const Decimal& chip) {
 }
 
 void BetBoard::Open() {
-  if (_isOpen) return;
+  if (_isOpen || BaseGameScene::Instance()->IsGamePlaying()) return;
   _picker->InitLastBet();
   Begin();
 }
@@ -273,8 +274,10 @@ void BetBoard::Refresh() {
   PriceBelow(_lastBet, last);
   if (total > 0) {
     _buttons->Show({_clear, _double, _doubleAll, _deal}, {_lastBet});
-  } else {
+  } else if (last > 0) {
     _buttons->Show({_lastBet}, {_clear, _double, _doubleAll, _deal});
+  } else {
+    _buttons->Show({}, {_lastBet, _clear, _double, _doubleAll, _deal});
   }
 }
 

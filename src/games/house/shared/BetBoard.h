@@ -27,7 +27,7 @@ class BetBoard : public BaseUiController {
   struct Style {
     std::string lastBetKey;          // in the player's store, with the number of the field behind
     std::string deal;                // what the button is called that begins a round
-    std::vector<Decimal> firstBets;  // what a new player is offered to repeat
+    std::vector<Decimal> firstBets;  // what somebody who has never played is offered to repeat
     bool hasDoubleMode = false;      // single stakes can be doubled by a tap
     bool doWinsGrow = false;         // a win at long odds is told in larger figures
   };
