@@ -52,6 +52,11 @@ std::string Utility::GetRankStringFromInt(int rank, bool is5Card) {
   return ConvertRankIntToString(rank);
 }
 
+std::string Utility::NameOfPair(const std::vector<int>& twoCards) {
+  const int rank = CardUtils::GetCardRankNumber(twoCards[0], true, false);
+  return CardUtils::IsSameRank(twoCards) ? GetRankStringFromInt(CardHandRank::ONE_PAIR_RANK + rank, true) : "";
+}
+
 std::string Utility::ConvertRankIntToString(int rank) {
   const HandName* name = FindHandName(rank);
   return name ? name->name : "High card";

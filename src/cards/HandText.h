@@ -10,6 +10,8 @@ namespace Utility {
 
 // "Pair of Aces" for 114. Three-card values have texts of their own: give `is5Card` false.
 std::string GetRankStringFromInt(int rank, bool is5Card);
+// "Pair of Kings" when two cards are one, else nothing.
+std::string NameOfPair(const std::vector<int>& twoCards);
 // The category alone: "One pair".
 std::string ConvertRankIntToString(int rank);
 std::string ConverThreeCardtRankIntToString(int rank);

@@ -13,17 +13,17 @@ struct Name {
 };
 
 constexpr Name kNames[kHouseWays] = {
-    {"Minesota", "Canterbury Park casino in Shakopee, Minnesota", "casinos in Minesota"},
+    {"Minnesota", "Canterbury Park casino in Shakopee, Minnesota", "casinos in Minnesota"},
     {"Connecticut", "Foxwoods casino in Connecticut", "casinos in Connecticut"},
     {"British Columbia", "casinos in British Columbia, Canada", "casinos in British Columbia, Canada"},
     {"Great Britain", "casinos in Great Britain", "casinos in Great Britain"},
     {"New Mexico", "Santa Ana Star casino in New Mexico", "casinos in New Mexico"},
     {"Atlantic City", "Trump Plaza in Atlantic City", "casinos in Atlantic City"},
-    {"Las Vegas v1", "Four Queens casino in Las Vegas", "casinos in Las Vegas version 1"},
-    {"Las Vegas v2", "Golden Nugget casino in Las Vegas", "casinos in Las Vegas version 2"},
-    {"Las Vegas v3", "MGM Grand casino in Las Vegas", "casinos in Las Vegas version 3"},
-    {"Las Vegas v4", "Flamingo Hilton casino in Las Vegas", "casinos in Las Vegas version 4"},
-    {"Simple Strategy", "Simple strategy", "Simple strategy"},
+    {"Las Vegas v1", "Four Queens casino in Las Vegas", "casinos in Las Vegas, version 1"},
+    {"Las Vegas v2", "Golden Nugget casino in Las Vegas", "casinos in Las Vegas, version 2"},
+    {"Las Vegas v3", "MGM Grand casino in Las Vegas", "casinos in Las Vegas, version 3"},
+    {"Las Vegas v4", "Flamingo Hilton casino in Las Vegas", "casinos in Las Vegas, version 4"},
+    {"Simple Strategy", "the simple strategy", "the simple strategy"},
 };
 constexpr int kSimple = static_cast<int>(PaiGowAiType::SimpleStrategy);
 

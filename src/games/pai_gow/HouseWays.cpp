@@ -121,63 +121,54 @@ constexpr bool AceBeforeHighPair(const SevenCards& cards) {
   return AceAndHighPair(cards) && ChoiceOf<kAce>(cards);
 }
 
-constexpr const char* kKeep = "Keep as the high hand";
+constexpr const char* kKeep = "Keep the complete hand in the high hand.";
 
 // ---- Canterbury, and whoever has no way
 
 constexpr const char* kMediumOrHighLow =
-    "Medium-Medium or Low-High split. Exception: If an Ace with a Face can play in the Low hand.";
+    "Two medium pairs, or a low and a high one: split, unless an ace and a face card can play in the low hand.";
 constexpr TwoPairRow kCanterburyTwoPairs[] = {
-    {{14, 14}, {}, Never, "Always split aces with any other pair. No exceptions."},
-    {{2, 9}, {2, 5}, HasKing, "Low-Low or Low-Medium split. Exception: If an Ace or King can play in the Low hand."},
+    {{14, 14}, {}, Never, "Aces and any other pair: always split."},
+    {{2, 9},
+     {2, 5},
+     HasKing,
+     "Two low pairs, or a low and a medium one: split, unless an ace or a king can play in the low hand."},
     {{6, 9}, {6, 9}, HasAceAndFace, kMediumOrHighLow},
     {{10, 13}, {2, 5}, HasAceAndFace, kMediumOrHighLow},
-    {{}, {}, Never, "Medium-High or High-High always split. No exceptions."},
+    {{}, {}, Never, "A high pair with a medium or a high one: always split."},
 };
 constexpr FourOfKindRow kCanterburyFours[] = {
-    {{},
-     HasPairAboveFour,
-     "If one pair or three-of-a-kind are with the four-of-a-kind, always play the highest pair in the Low Hand.",
-     HasPair},
-    {{}, nullptr, "Apply the Two Pair rule."},
+    {{}, HasPairAboveFour, "With a pair or three of a kind: play the highest pair in the low hand.", HasPair},
+    {{}, nullptr, "Play it as two pair."},
 };
 constexpr CompleteHandRow kCanterburyCompleteHands[] = {
-    {kBoth, TwoPairs, CompleteHandRow::TwoPairs, "If two pair are with the straight/flush, apply two pair rule."},
-    {kFlush, TwoPairs, CompleteHandRow::TwoPairs, "If two pair are with the flush, the two pair rule will apply."},
-    {kStraight, TwoPairs, CompleteHandRow::TwoPairs, "If two pair are with the straight, apply two pair rule"},
+    {kBoth, TwoPairs, CompleteHandRow::TwoPairs, "With two pair: play it as two pair."},
+    {kFlush, TwoPairs, CompleteHandRow::TwoPairs, "With two pair: play it as two pair."},
+    {kStraight, TwoPairs, CompleteHandRow::TwoPairs, "With two pair: play it as two pair."},
 };
 
 // ---- Foxwoods
 
 constexpr TwoPairRow kFoxwoodsTwoPairs[] = {
-    {{11, 14}, {}, Never, "Big Pair is Aces, Kings, Queens, Jacks: Place small pair in front."},
-    {{7, 10},
-     {},
-     HasAce,
-     "Big Pair is 10s, 9s, 8s, 7s: Place both pair in back if you can put an Ace in front, otherwise split."},
-    {{2, 6},
-     {},
-     HasKing,
-     "Big Pair is 6s, 5s, 4s, 3s: Place both pair in back if you can place a King or higher in front, otherwise "
-     "split."},
+    {{11, 14}, {}, Never, "The higher pair is jacks to aces: always split."},
+    {{7, 10}, {}, HasAce, "The higher pair is 7s to 10s: split, unless an ace can play in the low hand."},
+    {{2, 6}, {}, HasKing, "The higher pair is 3s to 6s: split, unless an ace or a king can play in the low hand."},
 };
 constexpr FourOfKindRow kFoxwoodsFours[] = {
-    {{11, 14}, Never, "Aces, Kings, Queens, Jacks: Always split."},
-    {{2, 6}, Always, "6s and below: never split."},
-    {{7, 10},
-     HasPairOrKing,
-     "10s, 9s, 8s, 7s: Play four of a kind in back if you can put at least a King up front; otherwise split."},
+    {{11, 14}, Never, "Jacks to aces: always split."},
+    {{2, 6}, Always, "2s to 6s: never split."},
+    {{7, 10}, HasPairOrKing, "7s to 10s: split, unless at least a king can play in the low hand."},
 };
 constexpr const char* kAceBeforePair =
-    "With an Ace and a pair of Kings, Queens, Jacks or 10s, play the Ace in front and pair in back if front hand can "
-    "be improved.";
+    "With an ace and a pair of 10s to kings: play the ace in the low hand and the pair in the high hand, if that makes "
+    "a better low hand.";
 constexpr CompleteHandRow kFoxwoodsCompleteHands[] = {
-    {kAny, ThreePairs, CompleteHandRow::ThreePairs, "With Three Pair: Play according to two-pair strategy."},
-    {kAny, TwoPairs, CompleteHandRow::TwoPairs, "With Two Pair: Play according to two-pair strategy."},
+    {kAny, ThreePairs, CompleteHandRow::ThreePairs, "With three pairs: play the highest one in the low hand."},
+    {kAny, TwoPairs, CompleteHandRow::TwoPairs, "With two pair: play it as two pair."},
     {kAny, AceBeforeHighPair, CompleteHandRow::BestFront, kAceBeforePair},
     {kAny, ChoiceBesideAceAndHighPair, CompleteHandRow::BestFront,
-     "With One Pair: Place highest possible two cards (pair or no pair) in front that will leave any complete hand in "
-     "back."},
+     "With one pair: play the two highest cards in the low hand, a pair or not, that leave a complete hand in the high "
+     "hand."},
 };
 
 // ---- British Columbia
@@ -186,25 +177,20 @@ constexpr TwoPairRow kBritishColumbiaTwoPairs[] = {
     {{2, 10},
      {2, 6},
      HasKingAndJack,
-     "Low with Low/Medium: Split unless holding a King/Queen or King/Jack or better, then play two pairs in high "
-     "hand."},
-    {{11, 13}, {2, 6}, HasAce, " Low with High: Split unless holding an Ace, then play two pairs in high hand."},
-    {{7, 10}, {7, 10}, HasAce, "Medium with Medium: Split unless holding an Ace, then play two pairs in high hand."},
-    {{11, 13}, {}, Never, "High with Medium/High: Always split."},
-    {{}, {}, Never, "Aces with any Pair: Always split."},
+     "A low pair with a low or a medium one: split, unless a king and a jack, or better, can play in the low hand."},
+    {{11, 13}, {2, 6}, HasAce, "A low pair with a high one: split, unless an ace can play in the low hand."},
+    {{7, 10}, {7, 10}, HasAce, "Two medium pairs: split, unless an ace can play in the low hand."},
+    {{11, 13}, {}, Never, "A high pair with a medium or a high one: always split."},
+    {{}, {}, Never, "Aces and any other pair: always split."},
 };
-constexpr const char* kFourAndThree = "FOUR of a kind (with three of a kind): ";
+constexpr const char* kFourAndThree = "Four of a kind and three of a kind";
 constexpr FourOfKindRow kBritishColumbiaFours[] = {
-    {{14, 14}, HasPairFrom<kKing>, "Split four Aces unless the three of a kind is Kings.", HasThree, kFourAndThree},
-    {{},
-     Always,
-     "Play four of a kind in high hand and a pair (from three of a kind) in low hand",
-     HasThree,
-     kFourAndThree},
-    {{}, Always, "Play four of a kind in high hand and the pair in low hand.", HasPair, "FOUR of a kind (with pair): "},
-    {{11, 14}, Never, "J, Q, K, A always split."},
-    {{2, 6}, Always, "2, 3, 4, 5, 6 never split, keep in high hand"},
-    {{7, 10}, HasAce, "7, 8, 9, 10 split, unless there is an Ace to play in low hand;"},
+    {{14, 14}, HasPairFrom<kKing>, "Four aces: split, unless the three of a kind are kings.", HasThree, kFourAndThree},
+    {{}, Always, "Play the four in the high hand, and two of the three in the low hand.", HasThree, kFourAndThree},
+    {{}, Always, "Play the four in the high hand, and the pair in the low hand.", HasPair, "Four of a kind and a pair"},
+    {{11, 14}, Never, "Jacks to aces: always split."},
+    {{2, 6}, Always, "2s to 6s: never split."},
+    {{7, 10}, HasAce, "7s to 10s: split, unless an ace can play in the low hand."},
 };
 // A joker that completes the hand is no ace here.
 constexpr bool PlayedAceBeforeHighPair(const SevenCards& cards) {
@@ -214,110 +200,104 @@ constexpr bool ChoiceBesidePlayedAce(const SevenCards& cards) {
   return cards.playedAces == 1 && ChoiceBesideAceAndHighPair(cards);
 }
 constexpr CompleteHandRow kBritishColumbiaCompleteHands[] = {
-    {kAny, ThreePairs, CompleteHandRow::ThreePairs, "With Three Pairs: Use Three Pairs rule."},
-    {kAny, TwoPairs, CompleteHandRow::TwoPairs, "With Two Pairs: Use Two Pairs rule."},
+    {kAny, ThreePairs, CompleteHandRow::ThreePairs, "With three pairs: play the highest one in the low hand."},
+    {kAny, TwoPairs, CompleteHandRow::TwoPairs, "With two pair: play it as two pair."},
     {kAny, PlayedAceBeforeHighPair, CompleteHandRow::BestFront, kAceBeforePair},
     {kAny, ChoiceBesidePlayedAce, CompleteHandRow::BestFront,
-     "Play pair in low hand if a Straight, Flush or Straight Flush can be preserved in high hand. If not, play the "
-     "same as No Pair."},
+     "Play the pair in the low hand if that leaves a complete hand in the high hand. If not, play it as without a "
+     "pair."},
 };
 
 // ---- Great Britain
 
 constexpr const char* kSplitWithoutAce =
-    "Low Pair + High Pair or Medium Pair + Medium Pair: Split unless holding an Ace in which case both pairs at the "
-    "back and next highest two cards at the front";
+    "Two medium pairs, or a low and a high one: split, unless an ace can play in the low hand.";
 constexpr TwoPairRow kGreatBritainTwoPairs[] = {
     {{2, 10},
      {2, 6},
      HasKing,
-     "Low Pair + Low Pair or Low Pair + Medium Pair: Split unless holding a King or better, in which case both pairs "
-     "at the back and next highest two cards at the front"},
+     "Two low pairs, or a low and a medium one: split, unless an ace or a king can play in the low hand."},
     {{11, 13}, {2, 6}, HasAce, kSplitWithoutAce},
     {{7, 10}, {7, 10}, HasAce, kSplitWithoutAce},
-    {{}, {}, Never, "Medium Pair + High Pair or High Pair + High Pair or Pair of Aces + Any other pair: Always split"},
+    {{}, {}, Never, "All other pairs: always split."},
 };
 constexpr FourOfKindRow kGreatBritainFours[] = {
-    {{}, Always, "With a pair or three of kind: Play Pair in front", HasPair},
-    {{14, 14}, Never, "When four Aces: Always split"},
-    {{11, 13}, HasAce, "When J, Q, K: split unless an Ace can be played in front."},
-    {{2, 6}, Always, "When 2, 3, 4, 5, 6: Keep together and play Four of a Kind in back"},
-    {{7, 10}, HasKing, "When 7, 8, 9 or 10: Split unless a King or better can be played in front"},
+    {{}, Always, "With a pair or three of a kind: play a pair in the low hand.", HasPair},
+    {{14, 14}, Never, "Aces: always split."},
+    {{11, 13}, HasAce, "Jacks to kings: split, unless an ace can play in the low hand."},
+    {{2, 6}, Always, "2s to 6s: never split."},
+    {{7, 10}, HasKing, "7s to 10s: split, unless an ace or a king can play in the low hand."},
 };
 constexpr CompleteHandRow kGreatBritainCompleteHands[] = {
-    {kAny, ThreePairs, CompleteHandRow::ThreePairs, "With Three Pairs: Use Three Pairs rule."},
-    {kAny, TwoPairs, CompleteHandRow::TwoPairs, "With Two Pairs: Use Two Pairs rule."},
+    {kAny, ThreePairs, CompleteHandRow::ThreePairs, "With three pairs: play the highest one in the low hand."},
+    {kAny, TwoPairs, CompleteHandRow::TwoPairs, "With two pair: play it as two pair."},
     {kAny, ChoiceOfPair, CompleteHandRow::BestFront, kKeep},
 };
 
 // ---- Santa Ana
 
 constexpr const char* kSplitWithoutAceAndFace =
-    "Medium/Medium or Low/High - Split unless there is an Ace and a Face (a ten is not a face).";
+    "Two medium pairs, or a low and a high one: split, unless an ace and a face card can play in the low hand.";
 constexpr TwoPairRow kSantaAnaTwoPairs[] = {
-    {{2, 9}, {2, 5}, HasKing, "Low/Low or Low/Medium - Split unless there is an Ace or King."},
+    {{2, 9},
+     {2, 5},
+     HasKing,
+     "Two low pairs, or a low and a medium one: split, unless an ace or a king can play in the low hand."},
     {{10, 13}, {2, 5}, HasAceAndFace, kSplitWithoutAceAndFace},
     {{6, 9}, {6, 9}, HasAceAndFace, kSplitWithoutAceAndFace},
-    {{10, 13}, {}, Never, "Medium/High or High/High: Always split"},
-    {{}, {}, Never, "Aces - Always split aces with any other pair."},
+    {{10, 13}, {}, Never, "A high pair with a medium or a high one: always split."},
+    {{}, {}, Never, "Aces and any other pair: always split."},
 };
-constexpr FourOfKindRow kSantaAnaFours[] = {{{}, nullptr, "Apply the two pair rule."}};
+constexpr FourOfKindRow kSantaAnaFours[] = {{{}, nullptr, "Play it as two pair."}};
 constexpr CompleteHandRow kSantaAnaCompleteHands[] = {
-    {kAny, ThreePairs, CompleteHandRow::ThreePairs, "With Three Pairs: Use Three Pairs rule."},
-    {kRoyal, TwoPairs, CompleteHandRow::TwoPairs,
-     "Always play the Royal Flush, unless there are two pair, if so apply the two pair rule"},
-    {kStraightFlush, TwoPairs, CompleteHandRow::TwoPairs,
-     "Always play the Straight Flush, unless there are two pair, if so apply the two pair rule"},
-    {kFlush, TwoPairs, CompleteHandRow::TwoPairs,
-     "Always play the Flush, unless there are two pair, if so apply the two pair rule"},
-    {kStraight, TwoPairs, CompleteHandRow::TwoPairs,
-     "Always play the Straight, unless there are two pair, if so apply the two pair rule"},
+    {kAny, ThreePairs, CompleteHandRow::ThreePairs, "With three pairs: play the highest one in the low hand."},
+    {kRoyal, TwoPairs, CompleteHandRow::TwoPairs, "With two pair: play it as two pair."},
+    {kStraightFlush, TwoPairs, CompleteHandRow::TwoPairs, "With two pair: play it as two pair."},
+    {kFlush, TwoPairs, CompleteHandRow::TwoPairs, "With two pair: play it as two pair."},
+    {kStraight, TwoPairs, CompleteHandRow::TwoPairs, "With two pair: play it as two pair."},
 };
 
 // ---- Trump Plaza
 
 constexpr const char* kSplitUnlessAce =
-    "Low/High or Medium/Medium: Split unless holding an Ace, then play two pair in the back.";
+    "Two medium pairs, or a low and a high one: split, unless an ace can play in the low hand.";
 constexpr TwoPairRow kTrumpPlazaTwoPairs[] = {
     {{2, 10},
      {2, 6},
      HasKing,
-     "Low/Low or Low/Medium: Split unless holding a king or better, then play two pair in the back."},
+     "Two low pairs, or a low and a medium one: split, unless an ace or a king can play in the low hand."},
     {{11, 13}, {2, 6}, HasAce, kSplitUnlessAce},
     {{7, 10}, {7, 10}, HasAce, kSplitUnlessAce},
-    {{}, {}, Never, "Medium/High or High/High or Aces: Always split"},
+    {{}, {}, Never, "All other pairs: always split."},
 };
 constexpr FourOfKindRow kTrumpPlazaFours[] = {
-    {{}, Always, "With a pair or three of kind: Play Pair in front", HasPair},
-    {{14, 14}, Never, "Aces: Always split."},
-    {{11, 13}, HasAce, "Jack through King: split unless an Ace can be played in front."},
-    {{2, 6}, Always, "2 through 6: Always keep together."},
-    {{7, 10}, HasKing, "7 through 10: Split unless a king or better can be played in front."},
+    {{}, Always, "With a pair or three of a kind: play a pair in the low hand.", HasPair},
+    {{14, 14}, Never, "Aces: always split."},
+    {{11, 13}, HasAce, "Jacks to kings: split, unless an ace can play in the low hand."},
+    {{2, 6}, Always, "2s to 6s: never split."},
+    {{7, 10}, HasKing, "7s to 10s: split, unless an ace or a king can play in the low hand."},
 };
 constexpr CompleteHandRow kTrumpPlazaCompleteHands[] = {
-    {kAny, ThreePairs, CompleteHandRow::ThreePairs, "With Three Pairs: Use Three Pairs rule."},
-    {kAny, TwoPairs, CompleteHandRow::TwoPairs, "With two pair: Use two pair rule."},
-    {kAny, ThreeOfKind, CompleteHandRow::BestFront, "With three of a kind: Play pair in front."},
+    {kAny, ThreePairs, CompleteHandRow::ThreePairs, "With three pairs: play the highest one in the low hand."},
+    {kAny, TwoPairs, CompleteHandRow::TwoPairs, "With two pair: play it as two pair."},
+    {kAny, ThreeOfKind, CompleteHandRow::BestFront, "With three of a kind: play a pair of them in the low hand."},
 };
 
 // ---- Four Queens
 
 constexpr TwoPairRow kFourQueensTwoPairs[] = {
-    {{14, 14}, {}, Never, "Always split aces with any other pair. No exceptions."},
-    {{11, 13}, {6, 13}, Never, "Face card pair and pair 6's or higher - always split"},
-    {{7, 13},
-     {},
-     HasAce,
-     "With any other 2 pair, split unless the hand contains an ace - then play the ace in the low hand"},
-    {{2, 6}, {}, Always, "Any two pair 6's or under - never split"},
+    {{14, 14}, {}, Never, "Aces and any other pair: always split."},
+    {{11, 13}, {6, 13}, Never, "A pair of face cards and one of 6s or higher: always split."},
+    {{7, 13}, {}, HasAce, "All other pairs: split, unless an ace can play in the low hand."},
+    {{2, 6}, {}, Always, "Two pairs of 6s or lower: never split."},
 };
 constexpr FourOfKindRow kFourQueensFours[] = {
-    {{14, 14}, HasPairFrom<7>, "Aces: Split unless a pair of 7's or higher can be played in low hand."},
-    {{11, 13}, HasPairFrom<10>, "Jack through king: Split unless hand also contains a pair of 10's or higher."},
-    {{2, 6}, Always, "2 through 6: Always keep together."},
+    {{14, 14}, HasPairFrom<7>, "Aces: split, unless a pair of 7s or higher can play in the low hand."},
+    {{11, 13}, HasPairFrom<10>, "Jacks to kings: split, unless a pair of 10s or higher can play in the low hand."},
+    {{2, 6}, Always, "2s to 6s: never split."},
     {{7, 10},
      HasPairOrAceAndFace,
-     "7 through 10: Split unless a pair or ace and picture can be played in the low hand."},
+     "7s to 10s: split, unless a pair, or an ace and a face card, can play in the low hand."},
 };
 constexpr bool BigPairs(const SevenCards& cards) {
   return TwoPairs(cards) && (cards.higher == kAce || cards.lower >= 10);
@@ -329,33 +309,33 @@ constexpr bool OnePairInFront(const SevenCards& cards) {
   return cards.pairs == 1 && FrontIsPair(cards);
 }
 constexpr CompleteHandRow kFourQueensCompleteHands[] = {
-    {kStraight, JustTwoPairs, CompleteHandRow::TwoPairs, "Straight with 2 pair - play the 2 pair rule."},
-    {kFlush, JustTwoPairs, CompleteHandRow::TwoPairs, "Flush with 2 pair - play the 2 pair rule."},
+    {kStraight, JustTwoPairs, CompleteHandRow::TwoPairs, "With two pair: play it as two pair."},
+    {kFlush, JustTwoPairs, CompleteHandRow::TwoPairs, "With two pair: play it as two pair."},
     {kFlush, OnePairInFront, CompleteHandRow::BestFront,
-     "5 or 6 card flush with a pair - use the pair as the low hand."},
-    {kRoyal, TwoPairs, CompleteHandRow::TwoPairs, "Royal flush with 2 pair - play the 2 pair rule."},
+     "With five or six cards of one suit and a pair: play the pair in the low hand."},
+    {kRoyal, TwoPairs, CompleteHandRow::TwoPairs, "With two pair: play it as two pair."},
     {kRoyal, ChoiceOf<kKing>, CompleteHandRow::BestFront, kKeep},
     {kStraightFlush, BigPairs, CompleteHandRow::Split,
-     "Split 2 pair 10's and higher, or a pair of aces and any other pair."},
+     "With two pairs of 10s or higher, or aces and any other pair: split."},
     {kStraightFlush, TwoPairsAndAce, CompleteHandRow::PairsInBack,
-     "Any other two pair with ace - play the 2 pair as high and the ace in the low hand."},
+     "With any other two pairs and an ace: play both pairs in the high hand, and the ace in the low hand."},
     {kStraightFlush, ChoiceOf<kJack>, CompleteHandRow::BestFront, kKeep},
 };
 
 // ---- Golden Nugget
 
 constexpr TwoPairRow kGoldenNuggetTwoPairs[] = {
-    {{14, 14}, {}, Never, "Split if: Pair of Aces and any other pair."},
-    {{11, 13}, {6, 13}, Never, "Split if: Pair of Jacks or better and 6's or better and an Ace singleton.", HasOneAce},
-    {{2, 6}, {}, Always, "Play two pair in back"},
-    {{}, {}, Always, "Play two pair in back", HasAce},
-    {{}, {}, Never, "Split if: One pair is 7's or greater and no Ace singleton."},
+    {{14, 14}, {}, Never, "Aces and any other pair: always split."},
+    {{11, 13}, {6, 13}, Never, "Jacks or higher and 6s or higher, with a single ace: split.", HasOneAce},
+    {{2, 6}, {}, Always, "Play both pairs in the high hand."},
+    {{}, {}, Always, "Play both pairs in the high hand.", HasAce},
+    {{}, {}, Never, "A pair of 7s or higher, without a single ace: split."},
 };
 constexpr FourOfKindRow kGoldenNuggetFours[] = {
-    {{14, 14}, HasPairFrom<7>, "Aces: Split unless a pair of 7's or higher can be played in low hand."},
-    {{11, 13}, HasPairFrom<10>, "Jack through king: Split unless hand also contains a pair of 10's or higher."},
-    {{2, 6}, Always, "2 through 6: Always keep together."},
-    {{7, 10}, HasPairOrAce, "7 through 10: Split unless an Ace or better can be played in front."},
+    {{14, 14}, HasPairFrom<7>, "Aces: split, unless a pair of 7s or higher can play in the low hand."},
+    {{11, 13}, HasPairFrom<10>, "Jacks to kings: split, unless a pair of 10s or higher can play in the low hand."},
+    {{2, 6}, Always, "2s to 6s: never split."},
+    {{7, 10}, HasPairOrAce, "7s to 10s: split, unless an ace or better can play in the low hand."},
 };
 constexpr bool TwoPairsOneAce(const SevenCards& cards) {
   return TwoPairs(cards) && cards.aces == 1;
@@ -367,29 +347,29 @@ constexpr bool JacksAndSixes(const SevenCards& cards) {
   return TwoPairs(cards) && cards.higher >= kJack && cards.lower >= 6;
 }
 constexpr CompleteHandRow kGoldenNuggetCompleteHands[] = {
-    {kAny, TwoPairsOneAce, CompleteHandRow::TwoPairs, "Play as two pair if: Any two pair and an Ace singleton"},
-    {kAny, TwoPairsMoreAces, CompleteHandRow::TwoPairs, "Play as two pair if: Pair of Aces and any other pair."},
-    {kAny, JacksAndSixes, CompleteHandRow::TwoPairs, "Play as two pair if: Pair of Jacks and pair of 6's or higher."},
+    {kAny, TwoPairsOneAce, CompleteHandRow::TwoPairs, "With two pair and a single ace: play it as two pair."},
+    {kAny, TwoPairsMoreAces, CompleteHandRow::TwoPairs, "With aces and any other pair: play it as two pair."},
+    {kAny, JacksAndSixes, CompleteHandRow::TwoPairs, "With jacks and 6s, or higher: play it as two pair."},
     {kBoth, ChoiceOf<kJack>, CompleteHandRow::BestFront, kKeep},
 };
 
 // ---- MGM Grand
 
 constexpr TwoPairRow kMgmGrandTwoPairs[] = {
-    {{2, 6}, {}, Always, "Low/Low: never split any two low pairs."},
-    {{7, 13}, {2, 6}, HasAce, "Low/Medium or Low/High: Split unless holding an Ace, then play two pair in high hand."},
-    {{7, 10}, {7, 10}, HasAce, "Medium/Medium: Split unless holding an Ace, then play two pair in high hand."},
-    {{}, {}, Never, "Split two pair "},
+    {{2, 6}, {}, Always, "Two low pairs: never split."},
+    {{7, 13}, {2, 6}, HasAce, "A low pair with a medium or a high one: split, unless an ace can play in the low hand."},
+    {{7, 10}, {7, 10}, HasAce, "Two medium pairs: split, unless an ace can play in the low hand."},
+    {{}, {}, Never, "All other pairs: always split."},
 };
 constexpr FourOfKindRow kMgmGrandFours[] = {
     {{14, 14},
      HasPairFrom<kKing>,
-     "With a pair or three of kind: Play Pair in front\nFour Aces: split four Aces except if you have a pair of King",
+     "With a pair or three of a kind: play a pair in the low hand.\nFour aces: split, unless there is a pair of kings.",
      HasPair},
-    {{}, Always, "With a pair or three of kind: Play Pair in front", HasPair},
-    {{11, 14}, Never, "Face Cards and Aces: Always split."},
-    {{2, 6}, Always, "2's thru 6's: Never split, play in high hand."},
-    {{7, 10}, HasAce, "7 through 10: Split unless an Ace can be played in front."},
+    {{}, Always, "With a pair or three of a kind: play a pair in the low hand.", HasPair},
+    {{11, 14}, Never, "Jacks to aces: always split."},
+    {{2, 6}, Always, "2s to 6s: never split."},
+    {{7, 10}, HasAce, "7s to 10s: split, unless an ace can play in the low hand."},
 };
 constexpr bool PairsAboveSix(const SevenCards& cards) {
   return TwoPairs(cards) && cards.higher > 6;
@@ -398,40 +378,42 @@ constexpr bool OnePairAndChoiceOfPair(const SevenCards& cards) {
   return cards.pairs == 1 && ChoiceOfPair(cards);
 }
 constexpr const char* kTwoLowPairs =
-    "With two low pair:  play straight or flush unless you can play two low pair in the high hand with at least an "
-    "Ace in the low hand.";
+    "With two low pairs: keep the straight or flush, unless both pairs can play in the high hand with an ace in the "
+    "low hand.";
 constexpr CompleteHandRow kMgmGrandCompleteHands[] = {
-    {kAny, ThreeAndPair, CompleteHandRow::FullHouse, "WITH FULL HOUSE: Use full house rule"},
-    {kAny, ThreePairs, CompleteHandRow::ThreePairs, "With Three Pairs: Use Three Pairs rule."},
-    {kAny, PairsAboveSix, CompleteHandRow::TwoPairs, "With two pair: Use two pair rule."},
+    {kAny, ThreeAndPair, CompleteHandRow::FullHouse, "With a full house: play it as a full house."},
+    {kAny, ThreePairs, CompleteHandRow::ThreePairs, "With three pairs: play the highest one in the low hand."},
+    {kAny, PairsAboveSix, CompleteHandRow::TwoPairs, "With two pair: play it as two pair."},
     {kAny, TwoPairsAndAce, CompleteHandRow::TwoPairs, kTwoLowPairs},
     {kAny, TwoPairs, CompleteHandRow::BestFront, kTwoLowPairs},
     {kAny, AceBeforeHighPair, CompleteHandRow::BestFront, kKeep},
     {kAny, AceAndHighPair, CompleteHandRow::PairsInBack,
-     "With Ace or Joker and pair of 10's, Jacks, Queens or Kings: play Ace or Joker in front hand and pair in high "
-     "hand, unless a straight or flush can be maintained with an Ace in the low hand."},
+     "With an ace or the joker, and a pair of 10s to kings: play the ace in the low hand and the pair in the high "
+     "hand, unless an ace can play before a straight or flush."},
     {kAny, OnePairAndChoiceOfPair, CompleteHandRow::BestFront, kKeep},
 };
 
 // ---- Flamingo Hilton
 
 constexpr TwoPairRow kFlamingoHiltonTwoPairs[] = {
-    {{2, 6}, {}, Always, "Split the two pair except both pairs are 6's or less."},
-    {{7, 10}, {7, 10}, HasAce, "Split the two pair except both pairs are 10's or less plus ace singleton."},
+    {{2, 6}, {}, Always, "Two pairs of 6s or lower: never split."},
+    {{7, 10}, {7, 10}, HasAce, "Two pairs of 10s or lower: split, unless there is a single ace."},
     {{11, 13},
      {2, 5},
      Always,
-     "Split the two pair except one pair of face cards,one pair of 5's or less, and an ace singleton.",
+     "A pair of face cards and one of 5s or lower: split, unless there is a single ace.",
      HasAce},
-    {{}, {}, Never, "Split the two pair "},
+    {{}, {}, Never, "All other pairs: always split."},
 };
 constexpr FourOfKindRow kFlamingoHiltonFours[] = {
-    {{14, 14}, HasPairNoThreeFrom<7>, "Aces: Split unless a pair of 7's or higher can be played in front."},
-    {{11, 13}, HasPairNoThreeFrom<10>, "Jack through king: Split unless hand also contains a pair of 10's or higher."},
-    {{2, 6}, Always, "2 through 6: Always keep together."},
+    {{14, 14}, HasPairNoThreeFrom<7>, "Aces: split, unless a pair of 7s or higher can play in the low hand."},
+    {{11, 13},
+     HasPairNoThreeFrom<10>,
+     "Jacks to kings: split, unless a pair of 10s or higher can play in the low hand."},
+    {{2, 6}, Always, "2s to 6s: never split."},
     {.four = {7, 10},
      .keeps = HasAceAndFace,
-     .text = "7 through 10: Split unless an ace and a face card or better can be played in front.",
+     .text = "7s to 10s: split, unless an ace and a face card, or better, can play in the low hand.",
      .playsHighest = true},
 };
 constexpr bool PairsFromTen(const SevenCards& cards) {
@@ -441,10 +423,10 @@ constexpr bool PairsBelowTenAndAce(const SevenCards& cards) {
   return TwoPairs(cards) && cards.higher < 10 && cards.playedAces > 0;
 }
 constexpr CompleteHandRow kFlamingoHiltonCompleteHands[] = {
-    {kAny, TwoPairsMoreAces, CompleteHandRow::TwoPairs, "Play as two pair if: Aces and any other pair."},
-    {kAny, PairsFromTen, CompleteHandRow::TwoPairs, "Play as two pair if: both pairs 10's or over."},
+    {kAny, TwoPairsMoreAces, CompleteHandRow::TwoPairs, "With aces and any other pair: play it as two pair."},
+    {kAny, PairsFromTen, CompleteHandRow::TwoPairs, "With two pairs of 10s or higher: play it as two pair."},
     {kOne | kStraightFlush, PairsBelowTenAndAce, CompleteHandRow::TwoPairs,
-     "Play as two pair if: both pairs 10's or under with an ace singleton."},
+     "With two pairs of 10s or lower and a single ace: play it as two pair."},
     {kRoyal, ChoiceOf<kKing>, CompleteHandRow::BestFront, kKeep},
     {kStraightFlush, ChoiceOfAceAndJack, CompleteHandRow::BestFront, kKeep},
 };
@@ -452,92 +434,69 @@ constexpr CompleteHandRow kFlamingoHiltonCompleteHands[] = {
 // ---- all of them
 
 constexpr const char* kFullHouseAndPair =
-    "Full House with another pair - play the highest pair in the Low Hand, and the Full House in the High Hand.";
-constexpr const char* kHighestPairInFront = "Full House and a Pair, play the highest Pair in front.";
+    "With another pair: play the highest pair in the low hand, and the full house in the high hand.";
+constexpr const char* kHighestPairInFront = "With another pair: play the highest pair in the low hand.";
 
 constexpr HouseWay Canterbury(bool alwaysSplitsFiveAces) {
-  return {.twoPair = "Two Pair",
-          .twoPairs = kCanterburyTwoPairs,
-          .fourOfKind = "Four Of A Kind",
+  return {.twoPairs = kCanterburyTwoPairs,
           .fours = kCanterburyFours,
-          .fullHouse = {kFullHouseAndPair, "Play the pair in the Low Hand and the three of a kind in the High Hand"},
+          .fullHouse = {kFullHouseAndPair, "Play the pair in the low hand, and the three of a kind in the high hand."},
           .completeHands = kCanterburyCompleteHands,
           .alwaysSplitsFiveAces = alwaysSplitsFiveAces};
 }
 
 const HouseWay kWays[] = {
     Canterbury(true),
-    {.twoPair = "Two Pair:",
-     .twoPairs = kFoxwoodsTwoPairs,
-     .fourOfKind = "Four Of A Kind",
+    {.twoPairs = kFoxwoodsTwoPairs,
      .fours = kFoxwoodsFours,
-     .fullHouse = {"Put highest permissible pair in front.", "Put highest permissible pair in front."},
+     .fullHouse = {"Play the highest possible pair in the low hand.",
+                   "Play the highest possible pair in the low hand."},
      .completeHands = kFoxwoodsCompleteHands},
-    {.twoPair = "Two Pair:",
-     .twoPairs = kBritishColumbiaTwoPairs,
-     .fourOfKind = "Four Of A Kind",
+    {.twoPairs = kBritishColumbiaTwoPairs,
      .fours = kBritishColumbiaFours,
-     .fullHouse = {"Full House and a Pair, play the highest Pair in the low hand.", "Split the Full House.", false,
-                   HasAceAndKing,
-                   "where the pair is 2 and the odd cards are an Ace and a King, then play the Ace, King in the low "
-                   "hand & maintaining the Full House in the high hand"},
+     .fullHouse = {"With another pair: play the highest pair in the low hand.",
+                   "Play the pair in the low hand, and the three of a kind in the high hand.", false, HasAceAndKing,
+                   "A pair of 2s beside an ace and a king: play ace and king in the low hand, and the full house in "
+                   "the high hand."},
      .completeHands = kBritishColumbiaCompleteHands},
-    {.twoPair = "Two Pair:",
-     .twoPairs = kGreatBritainTwoPairs,
-     .fourOfKind = "Four Of A Kind",
+    {.twoPairs = kGreatBritainTwoPairs,
      .fours = kGreatBritainFours,
-     .fullHouse = {kHighestPairInFront,
-                   "Always split unless includes a pair of two’s and there is an Ace and a King to play in front",
+     .fullHouse = {kHighestPairInFront, "Split, unless the pair is 2s and an ace and a king can play in the low hand.",
                    false, HasAceAndKing},
      .completeHands = kGreatBritainCompleteHands},
-    {.twoPair = "Two Pair:",
-     .twoPairs = kSantaAnaTwoPairs,
-     .fourOfKind = "Four Of A Kind",
+    {.twoPairs = kSantaAnaTwoPairs,
      .fours = kSantaAnaFours,
      .fullHouse = {"Play the pair in the low hand, and the three of a kind in the high hand.",
                    "Play the pair in the low hand, and the three of a kind in the high hand.", true},
      .completeHands = kSantaAnaCompleteHands,
      .alwaysSplitsFiveAces = true},
-    {.twoPair = "Two Pair:",
-     .twoPairs = kTrumpPlazaTwoPairs,
-     .fourOfKind = "Four Of A Kind",
+    {.twoPairs = kTrumpPlazaTwoPairs,
      .fours = kTrumpPlazaFours,
-     .fullHouse = {"With two pairs: Play the highest pair in front",
-                   "Always split unless includes a pair of two’s and there is an Ace and a King to play in front",
-                   false, HasAceAndKing},
+     .fullHouse = {"With another pair: play the highest pair in the low hand.",
+                   "Split, unless the pair is 2s and an ace and a king can play in the low hand.", false,
+                   HasAceAndKing},
      .completeHands = kTrumpPlazaCompleteHands,
      .isJokerNoAce = true},
-    {.twoPair = "Two Pair",
-     .twoPairs = kFourQueensTwoPairs,
-     .fourOfKind = "Four Of A Kind",
+    {.twoPairs = kFourQueensTwoPairs,
      .fours = kFourQueensFours,
-     .fullHouse = {"Split except with pair of 2's and an ace/king can be played in low hand.",
-                   "Split except with pair of 2's and an ace/king can be played in low hand.", true, HasKing},
+     .fullHouse = {"Split, unless the pair is 2s and an ace or a king can play in the low hand.",
+                   "Split, unless the pair is 2s and an ace or a king can play in the low hand.", true, HasKing},
      .completeHands = kFourQueensCompleteHands},
-    {.twoPair = "Two Pair",
-     .twoPairs = kGoldenNuggetTwoPairs,
-     .fourOfKind = "Four of a Kind",
+    {.twoPairs = kGoldenNuggetTwoPairs,
      .fours = kGoldenNuggetFours,
-     .fullHouse = {kFullHouseAndPair, "Split except with pair of 2's and an Ace/King can be played in Low Hand.", false,
-                   HasKing},
+     .fullHouse = {kFullHouseAndPair, "Split, unless the pair is 2s and an ace or a king can play in the low hand.",
+                   false, HasKing},
      .completeHands = kGoldenNuggetCompleteHands},
-    {.twoPair = "Two Pair:",
-     .twoPairs = kMgmGrandTwoPairs,
-     .fourOfKind = "Four Of A Kind",
+    {.twoPairs = kMgmGrandTwoPairs,
      .fours = kMgmGrandFours,
-     .fullHouse = {"Three-of-a-Kind and two pair: Play highest of the pairs in front hand.",
-                   "Three-of-a-Kind and pair: Always split and play pair in front hand.\nException: When the hand "
-                   "contains a pair of 2's, an Ace, King and Three-Of-A-Kind, you will play A, K as low hand and the "
-                   "full house in the high hand",
-                   false, HasAceAndKing},
+     .fullHouse = {"With another pair: play the highest pair in the low hand.",
+                   "Split, unless the pair is 2s and an ace and a king can play in the low hand.", false,
+                   HasAceAndKing},
      .completeHands = kMgmGrandCompleteHands},
-    {.twoPair = "Two Pair:",
-     .twoPairs = kFlamingoHiltonTwoPairs,
-     .fourOfKind = "Four Of A Kind",
+    {.twoPairs = kFlamingoHiltonTwoPairs,
      .fours = kFlamingoHiltonFours,
-     .fullHouse = {kHighestPairInFront,
-                   "Always split unless includes a pair of two’s and an ace/king can be played in front", false,
-                   HasKing},
+     .fullHouse = {kHighestPairInFront, "Split, unless the pair is 2s and an ace or a king can play in the low hand.",
+                   false, HasKing},
      .completeHands = kFlamingoHiltonCompleteHands},
     Canterbury(false),
 };
@@ -545,20 +504,18 @@ const HouseWay kWays[] = {
 }  // namespace
 
 const SharedRule SharedRule::kHighCard = {
-    "High card",
-    "The second and the third high card will be placed in the Low Hand; the highest and all remaining cards will be "
-    "played in the High Hand."};
+    "High card", "The second and the third highest card play in the low hand, all others in the high hand."};
 const SharedRule SharedRule::kOnePair = {
-    "One Pair",
-    "Use the highest two single cards in the Low Hand; place the pair and all remaining cards in the High Hand."};
+    "One pair", "The two highest single cards play in the low hand, the pair and all others in the high hand."};
 const SharedRule SharedRule::kThreeOfKind = {
-    "Three Of A Kind",
-    "Always play in high hand. Exception: Split three aces, leaving a pair of aces in the high hand."};
-const SharedRule SharedRule::kThreePairs = {"Three pair", "Always play the highest pair in the Low Hand."};
+    "Three of a kind",
+    "Always play it in the high hand. Only three aces are split: a pair of them stays in the high hand."};
+const SharedRule SharedRule::kThreePairs = {"Three pairs", "Always play the highest pair in the low hand."};
 const SharedRule SharedRule::kTwoThrees = {
-    "Two Three-of-a-kinds", "Play the lowest 3 of a kind as the high hand and split the higher 3 of a kind"};
-const SharedRule SharedRule::kFiveAces = {"Five Aces", "Always play a pair of Aces in the Low hand."};
-const SharedRule SharedRule::kFiveAcesOrKings = {"Five Aces", "Split unless pair of Kings can be played in front."};
+    "Two threes of a kind", "Play the lower three in the high hand, and two of the higher three in the low hand."};
+const SharedRule SharedRule::kFiveAces = {"Five aces", "Always play a pair of aces in the low hand."};
+const SharedRule SharedRule::kFiveAcesOrKings = {
+    "Five aces", "Play a pair of kings in the low hand. Without one, play two aces there."};
 
 const HouseWay& HouseWay::Of(PaiGowAiType type) {
   const auto way = static_cast<size_t>(type);

@@ -32,7 +32,7 @@ struct SharedRule {
 
   static const SharedRule kHighCard, kOnePair, kThreeOfKind, kThreePairs, kTwoThrees, kFiveAces, kFiveAcesOrKings;
   static constexpr const char* kBestFront =
-      "Use the highest cards in the front hand while maintaining a complete hand in the back.";
+      "Play the highest cards in the low hand that leave a complete hand in the high hand.";
 };
 
 // The cards beside the pairs, the four or the full house, from the highest down.
@@ -60,8 +60,8 @@ struct FourOfKindRow {
   bool (*keeps)(const Others&);
   const char* text;
   bool (*fits)(const Others&) = nullptr;
-  const char* name = nullptr;  // none: that of the way
-  bool playsHighest = false;   // beside the four that stay: the two highest, even when there's a pair
+  const char* name = "Four of a kind";
+  bool playsHighest = false;  // beside the four that stay: the two highest, even when there's a pair
 };
 
 struct FullHouseRule {
@@ -100,9 +100,7 @@ struct CompleteHandRow {
 };
 
 struct HouseWay {
-  const char* twoPair;  // the name of that rule
   std::span<const TwoPairRow> twoPairs;
-  const char* fourOfKind;
   std::span<const FourOfKindRow> fours;
   FullHouseRule fullHouse;
   std::span<const CompleteHandRow> completeHands;

@@ -66,8 +66,8 @@ Task PaiGowPokerGameController::AnimStartGame(PaiGowStart start) {
 Task PaiGowPokerGameController::AnimOtherSideBets(PaiGowStart start) {
   static constexpr Bet kOrder[] = {kEmperorChallenge, kInsurrance, kLucky8s, kJokolo};
   static constexpr std::array<const char*, 4> kRows = {"Emperor", "Insurance", "Lucky 8s", "Jokolo"};
-  static constexpr const char* kNames[] = {"Emperor challenge", "Insurance", "Lucky 8s", "Jokolo"};
-  static constexpr const char* kLosses[] = {"No Emperor Challenge win", "No Insurrance win", "No Lucky 8s win",
+  static constexpr const char* kNames[] = {"Emperor's Challenge", "Insurance", "Lucky 8s", "Jokolo"};
+  static constexpr const char* kLosses[] = {"No Emperor's Challenge win", "No Insurrance win", "No Lucky 8s win",
                                             "No Jokolo win"};
   const PaigowBetResult results[] = {start.emperorChallenge, start.insurrance, start.lucky8s, start.jokolo};
   std::array<Decimal, 4> stakes;
@@ -143,8 +143,8 @@ Task PaiGowPokerGameController::BeginSetting() {
 
   _exchange->End();
   co_await Tell(
-      "You must set your hand by the house way because you bet unequal amounts on the High Hand and Low Hand "
-      "wagers.\nTrain mode will be disable in this hand.");
+      "Your bets on the low hand and the high hand are not equal, so your cards are set by the house way.\nThis hand "
+      "is no training.");
   co_await AnimUseHouseWay(_server->Stakes().houseWay);
   FinishHand();
 }
@@ -193,7 +193,7 @@ void PaiGowPokerGameController::OnClickHouseWay() {
 Task PaiGowPokerGameController::AnimUseHouseWay(PaiGowAiType type) {
   const PaigowAi way(type, FrontCards(), BackCards());
   if (way.ListMove().empty()) {
-    if (!IsForced()) DialogManager::Show("Already using house way!", kAutoHide);
+    if (!IsForced()) DialogManager::Show("Your hand is set the house way already.", kAutoHide);
     co_return;
   }
   PauseSetting();
@@ -244,7 +244,7 @@ void PaiGowPokerGameController::OnClickFinish() {
   if (!_isSetting) return;
   // A card may still be on its way.
   if (!_isTraining && !PaigowHands::IsQualified(BackCards(), FrontCards())) {
-    return DialogManager::Show("Your 5 cards hand must outrank your 2 cards hand!", kAutoHide);
+    return DialogManager::Show("Your high hand must beat your low hand!", kAutoHide);
   }
   FinishHand();
 }
@@ -284,7 +284,7 @@ Task PaiGowPokerGameController::AnimEndGame(PaiGowEnd end) {
   const bool isWheelHigh = _server->Stakes().isWheelSecondHighest;
   if (Amount(kFortune) > 0) {
     BookFortune(end.fortune);
-    co_await AnimBetOnCards(kFortune, end.fortune, "Fortune", "No Fortune Win");
+    co_await AnimBetOnCards(kFortune, end.fortune, "Fortune", "No Fortune win");
   }
   _hands->ShowUserHand(end.round.user2, end.round.user5, end.round.isQualified, isWheelHigh);
   const PaigowAi& dealer = _server->DealerAi();
@@ -311,7 +311,7 @@ Task PaiGowPokerGameController::AnimShowdown(PaiGowEnd end) {
   if (end.round.isDealerPush) {
     const bool isAce = end.round.dealer5.HandRank == CardRankNumber::Ace;
     co_await Seconds(0.5f * _speed);
-    co_await Tell(std::string("Dealer has ") + (isAce ? "Ace-high" : "Nine-high") + " pai gow!\nThe game push");
+    co_await Tell(std::string("The dealer has just ") + (isAce ? "an ace" : "a nine") + " high!\nThe round is a push.");
   } else if (end.round.isQualified) {
     co_await _hands->AnimShowdown(end.round, _server->Stakes().isWheelSecondHighest);
   }

@@ -19,9 +19,7 @@ PaiGowSidebetPanel* PaiGowSidebetPanel::Make(Object* parent) {
   for (Row& row : panel->_rows) {
     row.row = Build::Group(plate);
     row.name = Build::Text(row.row, "", {24 - kWidth / 2, 0}, 30, kCream, Align::Left);
-    row.stake = Build::Text(row.row, "", {66, 0}, 30, kCream.WithAlpha(0.6f), Align::Right);
-    row.result = Build::Text(row.row, "", {kWidth / 2 - 20, 0}, 32, kGold, Align::Right);
-    row.result->SetHeavy(true);
+    row.sum = Build::Text(row.row, "", {kWidth / 2 - 20, 0}, 32, kGold, Align::Right);
   }
   plate->SetActive(false);
   return panel;
@@ -35,8 +33,9 @@ void PaiGowSidebetPanel::Show(const std::array<const char*, kBets>& names, const
     if (stakes[bet] <= 0) continue;
     row.row->SetPosition({0, y});
     row.name->SetText(names[bet]);
-    row.stake->SetText(Utility::ConvertToKM(stakes[bet]));
-    row.result->SetText("");
+    row.sum->SetText(Utility::ConvertToKM(stakes[bet]));
+    row.sum->SetColor(kCream.WithAlpha(0.6f));
+    row.sum->SetHeavy(false);
     y -= kRow;
   }
   Owner()->SetSize({kWidth, -y + kMargin / 2 - kRow / 2});
@@ -46,7 +45,8 @@ void PaiGowSidebetPanel::Show(const std::array<const char*, kBets>& names, const
 }
 
 void PaiGowSidebetPanel::ShowResult(size_t bet, const Decimal& winMoney) {
-  Label* result = _rows[bet].result;
+  Label* result = _rows[bet].sum;
+  result->SetHeavy(true);
   result->SetText(winMoney > 0 ? "+" + Utility::ConvertToKM(winMoney) : "LOST");
   result->SetColor(winMoney > 0 ? kGold : kCream.WithAlpha(0.4f));
   result->Owner()->SetAlpha(0);

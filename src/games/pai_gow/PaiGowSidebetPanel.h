@@ -1,4 +1,5 @@
-// What became of the four side bets that the deal decides: their stakes, and one after the other what each brought.
+// What became of the four side bets that the deal decides: their stakes, of which one after the other becomes what it
+// brought.
 #pragma once
 
 #include <array>
@@ -23,7 +24,7 @@ class PaiGowSidebetPanel : public BaseUiController {
  private:
   struct Row {
     Object* row;
-    Label *name, *stake, *result;
+    Label *name, *sum;  // the stake, then what it brought
   };
   std::array<Row, kBets> _rows;
 };

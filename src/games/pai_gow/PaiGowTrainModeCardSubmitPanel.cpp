@@ -31,7 +31,7 @@ PaiGowTrainModeCardSubmitPanel* PaiGowTrainModeCardSubmitPanel::Make(Object* par
   panel->_listOriginCard = MakeHands(plate, "Dealt", kFirstRow, false);
   panel->_listCorrectPlay = MakeHands(plate, "House way", kFirstRow - kRowStep, true);
   panel->_listPlayerPlay = MakeHands(plate, "You", kFirstRow - 2 * kRowStep, true);
-  constexpr float kText = 214, kWidth = 490;
+  constexpr float kText = 214, kWidth = 456;
   panel->_verdict = Build::Text(plate, "", {kText, 284}, 52, kCream, Align::Left);
   panel->_verdict->SetHeavy(true);
   panel->_houseWayName = Build::Text(plate, "", {kText, 222}, 32, kGold, Align::Left);

@@ -5,6 +5,7 @@
 
 #include "cards/CardHandRank.h"
 #include "cards/CardHandRanker.h"
+#include "cards/HandText.h"
 
 namespace pai_gow {
 namespace {
@@ -88,7 +89,8 @@ class Chooser {
   // Two cards of these ranks. A joker stays in the back when it can.
   Front Take(int rank0, int rank1) const;
   Front TakeFirst(const std::vector<int>& ranks) const { return Take(ranks[0], ranks[1]); }
-  void Note(const SharedRule& rule) { _rules.push_back({rule.name, rule.text}); }
+  void Note(const std::string& name, const char* text) { _rules.push_back({name, text}); }
+  void Note(const SharedRule& rule) { Note(rule.name, rule.text); }
 
   const HouseWay& _way;
   const Ids& _dealt;
@@ -187,7 +189,7 @@ Front Chooser::TwoPairs(int higher, int lower) {
   const auto row = std::ranges::find_if(_way.twoPairs, [&](const TwoPairRow& row) {
     return row.higher.Has(higher) && row.lower.Has(lower) && (!row.fits || row.fits(others));
   });
-  Note({_way.twoPair, row->text});
+  Note("Two pair", row->text);
   return row->keeps(others) ? Front{singles[0], singles[1]} : Take(lower, lower);
 }
 
@@ -203,7 +205,7 @@ Front Chooser::FourOfKind() {
   const Others others = OthersOf(singles, four);
   const auto row = std::ranges::find_if(
       _way.fours, [&](const FourOfKindRow& row) { return row.four.Has(four) && (!row.fits || row.fits(others)); });
-  Note({row->name ? row->name : _way.fourOfKind, row->text});
+  Note(row->name, row->text);
   if (!row->keeps) return TwoPairs(four, four);
   if (!row->keeps(others)) return Take(four, four);
   const bool isLowPair = others.middle == others.low && !row->playsHighest;
@@ -218,13 +220,13 @@ Front Chooser::FullHouse() {
   }
   const FullHouseRule& rule = _way.fullHouse;
   if (pairs.size() > 1) {
-    Note({"Full House", rule.withAnotherPair});
+    Note("Full house", rule.withAnotherPair);
     const int front = rule.playsLowestPair ? pairs.back() : pairs.front();
     return Take(front, front);
   }
   const std::vector<int> singles = Beside({threes[0], pairs[0]});
   const bool keeps = pairs[0] == CardRankNumber::Two && rule.keeps && rule.keeps(OthersOf(singles));
-  Note({"Full House", keeps && rule.kept ? rule.kept : rule.withoutOne});
+  Note("Full house", keeps && rule.kept ? rule.kept : rule.withoutOne);
   return keeps ? TakeFirst(singles) : Take(pairs[0], pairs[0]);
 }
 
@@ -235,24 +237,12 @@ Front Chooser::FiveAces() {
   return Take(front, front);
 }
 
-const char* NameOf(PokerHandType type) {
-  switch (type) {
-    case PokerHandType::RoyalFlush:
-      return "Royal Flush";
-    case PokerHandType::StraightFlush:
-      return "Straight Flush";
-    case PokerHandType::Flush:
-      return "Flush";
-    default:
-      return "Straight";
-  }
-}
-
 // By the type of the hand behind the best front.
 Front Chooser::CompleteHand() {
   std::optional<Split> next;
   const std::optional<Split> best = BestSplit(_dealt, CardHandRank::STRAIGHT_RANK, &next);
   const PokerHandType type = CardHandRanker::FindHandTypeFromHand(PaigowHands::Rank(best->Back(_dealt)));
+  const std::string name = Utility::GetHandTypeString(type, GameType::PAI_GOW_POKER);
   const std::vector<int> pairs = Held(2);
   const bool hasTwo = pairs.size() > 1;
   SevenCards cards;
@@ -273,10 +263,10 @@ Front Chooser::CompleteHand() {
     return (row.types >> static_cast<int>(type) & 1) && row.fits(cards);
   });
   if (row == _way.completeHands.end()) {
-    Note({NameOf(type), SharedRule::kBestFront});
+    Note(name, SharedRule::kBestFront);
     return best->front;
   }
-  Note({NameOf(type), row->text});
+  Note(name, row->text);
   switch (row->then) {
     case CompleteHandRow::TwoPairs:
       return TwoPairs(pairs[0], pairs[1]);
@@ -323,7 +313,7 @@ void PaigowAi::Set(std::array<size_t, 2> front) {
 }
 
 std::string PaigowAi::TextOf(const Rule& rule) {
-  return "<b><color=#ffa500ff>" + rule.name + (rule.name.ends_with(':') ? "" : ":") + "</color></b>\n" + rule.text;
+  return "<b><color=#ffa500ff>" + rule.name + ":</color></b>\n" + rule.text;
 }
 
 Ids PaigowAi::List7Card() const {

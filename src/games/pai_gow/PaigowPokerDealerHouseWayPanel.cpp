@@ -14,7 +14,9 @@ PaigowPokerDealerHouseWayPanel* PaigowPokerDealerHouseWayPanel::Make(Object* par
   auto* panel = plate->Add<PaigowPokerDealerHouseWayPanel>();
   panel->_houseWayName = Build::Text(plate, "", {-690, 64}, 34, kGold, Align::Left);
   panel->_houseWayName->SetHeavy(true);
-  panel->_cardHandText = Build::Text(plate, "", {-214, 64}, 28, kCream.WithAlpha(0.8f), Align::Right);
+  panel->_houseWayName->SetShrinks(true);
+  panel->_houseWayName->Owner()->SetSize({290, 42});
+  panel->_cardHandText = Build::Text(plate, "", {-214, 64}, 26, kCream.WithAlpha(0.8f), Align::Right);
   panel->_listCard = MakeRow(plate, {kFirstCard, -28, 0.46f}, kStep);
   panel->_houseWayText = Build::Text(plate, "", {-170, 0}, 36, kCream, Align::Left, 860);
   plate->SetActive(false);
@@ -66,7 +68,7 @@ void PaigowPokerDealerHouseWayPanel::UpdateInfo(const PaigowAi& ai, const std::s
   Owner()->SetAlpha(0);
   Tween::Fade(Owner(), 1, 0.35f * _speed);
   _houseWayName->SetText(name);
-  _cardHandText->SetText(isDealer ? "Dealer's 7 cards hand:" : "Your hand:");
+  _cardHandText->SetText(isDealer ? "Dealer's cards" : "Your hand");
   if (isDealer) {
     ShowRow(_listCard, ai.List7CardOrigin(), PaigowHands::MakingCards(ai.List7CardOrigin()));
   } else {

@@ -41,7 +41,7 @@ PaigowPokerHouseWaySelectionPanel* PaigowPokerHouseWaySelectionPanel::Make(const
     Set set{hand == 0 ? "All hands" : kSections[hand - 1].caption, {}};
     for (int way = 0; way < kHouseWays; ++way) {
       const auto type = static_cast<PaiGowAiType>(way);
-      set.tabs.push_back({names->Of(type), "<b><size=40><color=#FF9A00>House Way for " + names->Detailed(type) +
+      set.tabs.push_back({names->Of(type), "<b><size=40><color=#FF9A00>House way of " + names->Detailed(type) +
                                                ".</color></size></b>\n\n" + TextOf(type, hand)});
     }
     sets.push_back(std::move(set));

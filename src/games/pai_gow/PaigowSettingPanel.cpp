@@ -26,14 +26,14 @@ static const std::vector<TabText> kVariants = {
     {"No Push Pai Gow",
      "You and the dealer get one more card each. When each wins one hand, the higher of these two cards decides; equal "
      "ones go to the dealer.\n\nThere is no commission."},
-    {"Comission Free",
+    {"Commission Free",
      "There is no commission. But a dealer whose high hand is just a nine high pushes with everybody."},
 };
 
 // A round that is being played goes on as it began.
 static void TellNextHand() {
   if (!RunningTable::IsRoundRunning()) return;
-  DialogManager::Show("Your change will take effect on next hand!", GameSetting::DEFAULT_TIME_AUTO_HIDE_DIALOG);
+  DialogManager::Show("This takes effect with the next hand.", GameSetting::DEFAULT_TIME_AUTO_HIDE_DIALOG);
 }
 
 BaseSettingPanel::OwnRow PaigowSettingPanel::Link(const std::string& text, std::function<void()> open,
@@ -53,9 +53,9 @@ PaigowSettingPanel::PaigowSettingPanel() {
   const std::string wayKey = PlayerPrefKey::PaigowHouseWay + Utility::GetGameName();
   const std::string ruleKey = PlayerPrefKey::PaigowTrainModeRule + Utility::GetGameName();
   // Short enough for a row of four tables.
-  static constexpr const char* kFortuneHands[] = {"Natural 7 cards", "Royal match",    "Wild 7 cards", "Five aces",
-                                                  "Royal flush",     "Straight flush", "Four of kind", "Full house",
-                                                  "Flush",           "Three of kind",  "Straight"};
+  static constexpr const char* kFortuneHands[] = {"Natural 7 cards", "Royal match",     "Wild 7 cards",   "Five aces",
+                                                  "Royal flush",     "Straight flush",  "Four of a kind", "Full house",
+                                                  "Flush",           "Three of a kind", "Straight"};
   auto fortunePays = ChoiceOf("Fortune pays", kFortuneHands, Bets::kFortunePay, &_currentFortuneBetPayTable,
                               PlayerPrefKey::PaigowFortuneTable, [] {});
   fortunePays.isOffered = isNotHiLo;

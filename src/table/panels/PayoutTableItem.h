@@ -8,6 +8,7 @@ class PayoutTableItem : public Component {
   static constexpr float kHeight = 44;
   static PayoutTableItem* Make(Object* parent, const std::string& rank, const std::string& payout, float width);
 
+  std::string Hand() const { return _textRank->Text(); }
   // "5 to 1"
   static std::string ToOne(int value) { return std::to_string(value) + " to 1"; }
   void UpdateTextPayout(int value) { _textPayout->SetText(ToOne(value)); }

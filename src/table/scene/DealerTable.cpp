@@ -105,11 +105,15 @@ Task DealerTable::AnimBet(Decimal back, BetShow show) {
   const Decimal stake = show.spot->total;
   if (stake <= 0) co_return;
   if (_pays) _pays->MarkItem(show.row, back > 0);
-  SideBetShow told{
-      .spot = show.spot, .back = back, .hand = show.hand, .winText = show.winText, .loseText = show.loseText};
+  const std::string bet = show.spot->view ? show.spot->view->Style().name : "";
+  SideBetShow told{.spot = show.spot,
+                   .back = back,
+                   .hand = show.hand.empty() && show.row ? show.row->Hand() : show.hand,
+                   .winText = show.winText.empty() ? bet + " won" : show.winText,
+                   .loseText = show.loseText.empty() ? bet + " lost" : show.loseText};
   if (back == stake) {
     told.hand.clear();
-    told.winText = show.pushText;
+    told.winText = bet + " push";
     told.won = kPushed;
     if (show.row) show.row->MarkPush();
   }

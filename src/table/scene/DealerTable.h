@@ -69,9 +69,9 @@ class DealerTable : public BaseGameScene {
   // What is told of a bet that is settled apart from the main ones. Nothing when it wasn't made.
   struct BetShow {
     ChipSpot* spot;
-    PayoutTableItem* row;  // of the pay table
-    std::string hand{}, winText{}, loseText{};
-    std::string pushText{};  // where it may come back
+    PayoutTableItem* row;               // of the pay table
+    std::string hand{};                 // none: the row says it
+    std::string winText{}, loseText{};  // none: the bet's name says it
   };
   Task AnimBet(Decimal back, BetShow show);
 

@@ -174,11 +174,11 @@ TEST_F(PaiGowEndingsTest, AFoulIsRefused) {
   Drag({{0, 5}});
   Tap({"FINISH"});
   player->Wait(0.5);
-  EXPECT_TRUE(player->Sees("Your 5 cards hand must outrank your 2 cards hand!"));
+  EXPECT_TRUE(player->Sees("Your high hand must beat your low hand!"));
   EXPECT_TRUE(RunningTable::IsRoundRunning());
   Tap({"OK", "HOUSE WAY", "HOUSE WAY"});
   player->Wait(0.5);
-  EXPECT_TRUE(player->Sees("Already using house way!"));
+  EXPECT_TRUE(player->Sees("Your hand is set the house way already."));
   Tap({"OK", "FINISH"});
   WaitFor("REBET");
 }
@@ -202,7 +202,7 @@ TEST_F(PaiGowEndingsTest, TipsComeAndGoInMidHand) {
     Tap({"icons/settings", "House way tips", "icons/close"});
     player->Wait(1);
     EXPECT_EQ(player->CanTap("HOUSE WAY"), isOffered);
-    EXPECT_EQ(player->Sees("Your hand:"), isOffered);
+    EXPECT_EQ(player->Sees("Your hand"), isOffered);
   }
   Tap({"HOUSE WAY", "FINISH"});
   WaitFor("REBET");
@@ -265,5 +265,5 @@ TEST_F(PaiGowEndingsTest, AHastyFinishIsNoFoul) {
   player->Tap("FINISH");
   player->Wait(0.5);
   EXPECT_TRUE(RunningTable::IsRoundRunning());
-  EXPECT_TRUE(player->Sees("Your 5 cards hand must outrank your 2 cards hand!"));
+  EXPECT_TRUE(player->Sees("Your high hand must beat your low hand!"));
 }

@@ -22,10 +22,7 @@ Task PokerStudController::AnimDealCard(PokerStudDeal deal, CardHand userHand, Si
   co_await _cardController->Deal(deal.user, deal.dealer);
   _cardController->dealer.cards[0]->AnimFlipCard();
   co_await Seconds(0.3f * _speed);
-  BetShow show{.spot = SpotOf(kSixCard),
-               .row = _payoutTable->GetItemSixCard(sixCard.Hand.HandRank),
-               .winText = "Six card bonus win",
-               .loseText = "No six card bonus win"};
+  BetShow show{.spot = SpotOf(kSixCard), .row = _payoutTable->GetItemSixCard(sixCard.Hand.HandRank)};
   co_await AnimHandBet(sixCard, DealerCards::Join(_cardController->user, _cardController->dealer, 1), show);
   if (Amount(kSixCard) > 0) _cardController->ResetHightLight();
   ShowUserHand(userHand, true);
@@ -119,11 +116,7 @@ Task PokerStudController::AnimateResult(PokerStudResultResponse result) {
     told.text = Utility::GetRankStringFromInt(result.userHand.HandRank, true);
   }
   co_await AnimResult(told);
-  BetShow powerPlay{.spot = SpotOf(kPowerPlay),
-                    .row = _payoutTable->GetItemPowerPlay(result.powerPlay),
-                    .winText = "Power Play win",
-                    .loseText = "No Power Play bonus win",
-                    .pushText = "Power Play push"};
+  BetShow powerPlay{.spot = SpotOf(kPowerPlay), .row = _payoutTable->GetItemPowerPlay(result.powerPlay)};
   co_await AnimBet(result.powerPlay.Credit(), powerPlay);
   co_await AnimRestart();
 }

@@ -93,10 +93,11 @@ void PokerStudSwitchCardPanel::UpdateText() {
   const auto number = [](size_t value) {
     return "<b><size=50><color=#ffa500ff>" + std::to_string(value) + "</color></size></b>";
   };
+  const auto several = [=](size_t value, const char* name) { return number(value) + name + (value == 1 ? "" : "s"); };
   const size_t cards = GetListSwitchCardID().size();
-  _textFee->SetText("You switch " + number(cards) +
-                    " card(s), fee: " + number(static_cast<size_t>(PokerStudRules::GetSwitchFee(cards))) +
-                    "x the Ante" + (cards == PokerStudRules::kSwitchThatBets ? ", and you bet" : ""));
+  _textFee->SetText("You switch " + several(cards, " card") + " for " +
+                    several(static_cast<size_t>(PokerStudRules::GetSwitchFee(cards)), " ante") +
+                    (cards == PokerStudRules::kSwitchThatBets ? ", and you bet" : ""));
 }
 
 }  // namespace dealer

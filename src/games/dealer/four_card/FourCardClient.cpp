@@ -26,24 +26,11 @@ Task FourCardClient::HandleStartGame(FourCardStart start) {
 
 Task FourCardClient::AnimDealBets(FourCardStart start) {
   const AceUpResult& pairs = IsCrazyFour() ? start.queenUp : start.aceUp;
-  const std::string name = IsCrazyFour() ? "Queen Up" : "Ace Up";
-  BetShow aceUp{.spot = SpotOf(kAceUp),
-                .row = _payoutPanel->GetItem(pairs.WinType),
-                .hand = FourCardSideBets::NameOf(pairs.WinType),
-                .winText = name + " Win",
-                .loseText = "No " + name + " Win"};
+  BetShow aceUp{.spot = SpotOf(kAceUp), .row = _payoutPanel->GetItem(pairs.WinType)};
   co_await AnimBet(pairs.Credit(), aceUp);
-  BetShow aceBaby{.spot = SpotOf(kAceBaby),
-                  .row = _payoutPanel->GetItem(start.aceBaby.WinType),
-                  .hand = FourCardSideBets::NameOf(start.aceBaby.WinType),
-                  .winText = "Ace Baby Win",
-                  .loseText = "No Ace Baby Bonus Win"};
+  BetShow aceBaby{.spot = SpotOf(kAceBaby), .row = _payoutPanel->GetItem(start.aceBaby.WinType)};
   co_await AnimBet(start.aceBaby.Credit(), aceBaby);
-  BetShow prime{.spot = SpotOf(kPrime),
-                .row = _payoutPanel->GetItem(start.prime.WinType),
-                .hand = "All of one colour",
-                .winText = "Prime Bonus Win",
-                .loseText = "No Prime Win"};
+  BetShow prime{.spot = SpotOf(kPrime), .row = _payoutPanel->GetItem(start.prime.WinType)};
   co_await AnimBet(start.prime.Credit(), prime);
 }
 
@@ -60,10 +47,7 @@ Task FourCardClient::HandleEndGame(FourCardEnd end) {
     _dealerHandRankItem->Dissmiss();
     co_await _cardController->AddSixthCard(end.sixCard.SixCardId);
     co_await Seconds(0.2f * _speed);
-    BetShow sixCard{.spot = SpotOf(kSixCard),
-                    .row = _payoutPanel->GetItemSixCard(end.sixCard.Hand.HandRank),
-                    .winText = "Six Card Bonus Win",
-                    .loseText = "No Six Card Bonus Win"};
+    BetShow sixCard{.spot = SpotOf(kSixCard), .row = _payoutPanel->GetItemSixCard(end.sixCard.Hand.HandRank)};
     co_await AnimHandBet(end.sixCard, _cardController->user.cards, sixCard);
     if (IsCrazyFour() && end.sixCard.WinMoney > 0) BookAllWins(end);
   }
@@ -75,7 +59,7 @@ void FourCardClient::BookAllWins(const FourCardEnd& end) const {
   const FourCardResult& round = end.round;
   const Decimal superBonus = std::max(Decimal(0), round.superBonus.win);
   StatController::Record().ReportBiggestWin(round.ante.Credit() + round.play.Credit() + superBonus + _queenUpWin +
-                                               end.sixCard.WinMoney);
+                                            end.sixCard.WinMoney);
 }
 
 Task FourCardClient::AnimDealerHand(CardHand hand) {
@@ -92,11 +76,7 @@ Task FourCardClient::AnimShowdown(FourCardResult round) {
   co_await AnimDealerHand(round.dealerHand);
   co_await ShowWhatDecides(round.userHand, round.dealerHand);
   if (_superBonus) {
-    BetShow superBonus{.spot = _superBonus,
-                       .row = _payoutPanel->GetItem(round.superBonusType),
-                       .winText = "Super Bonus Win",
-                       .loseText = "No Super Bonus Win",
-                       .pushText = "Super Bonus push"};
+    BetShow superBonus{.spot = _superBonus, .row = _payoutPanel->GetItem(round.superBonusType)};
     co_await AnimBet(round.superBonus.Credit(), superBonus);
   }
 
@@ -111,10 +91,10 @@ Task FourCardClient::AnimShowdown(FourCardResult round) {
   }
   co_await AnimResult(told);
 
-  static constexpr const char* kBonuses[] = {"", "Bonus Win", "Bad Beat Bonus", "Copy bonus Win"};
+  static constexpr const char* kBonuses[] = {"", "Bonus won", "Bad beat bonus won", "Copy bonus won"};
   if (round.bonusWin <= 0) co_return;
   _payoutPanel->MarkItem(_payoutPanel->GetItemBonus(round.userHand), true);
-  co_await AnimBonus(round.bonusWin, FourCardSideBets::NameOf(FourCardSideBets::GetAceUpWinType(round.userHand)),
+  co_await AnimBonus(round.bonusWin, _payoutPanel->GetItemBonus(round.userHand)->Hand(),
                      kBonuses[static_cast<size_t>(round.bonus)]);
 }
 

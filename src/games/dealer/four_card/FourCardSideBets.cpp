@@ -62,14 +62,6 @@ static SideBetResultOf<Type> Settled(Type type, const CardHand& hand, const Deci
   return result;
 }
 
-std::string FourCardSideBets::NameOf(AceUpWin type) {
-  return type == AceUpWin::NONE ? "" : kAceUpHands[static_cast<size_t>(type)];
-}
-
-std::string FourCardSideBets::NameOf(AceBabyWin type) {
-  return type == AceBabyWin::NONE ? "" : kAceBabyHands[static_cast<size_t>(type)];
-}
-
 AceUpResult FourCardSideBets::QueenUp(const CardHand& userHand, const Decimal& bet, int table) {
   return Settled(GetAceUpWinType(userHand), userHand, bet, kQueenUpPay, table);
 }

@@ -56,10 +56,6 @@ class FourCardSideBets {
                                                   "Three aces", "Three of a kind", "Flush",       "Straight",
                                                   "Two pair",   "Two aces"};
 
-  // Nothing for a lost bet.
-  static std::string NameOf(FourCardPokerAceUPWinType type);
-  static std::string NameOf(FourCardPokerAceBabyWinType type);
-
   // `userHand` is the best four of `userCards`.
   static AceUpResult QueenUp(const CardHand& userHand, const Decimal& bet, int table);
   static AceUpResult AceUp(const CardHand& userHand, const Decimal& bet, int table);

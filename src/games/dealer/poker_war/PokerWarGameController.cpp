@@ -48,20 +48,14 @@ Task PokerWarGameController::HandleTrade(int userNewCard) {
 // ---- the end
 
 Task PokerWarGameController::AnimEndGame(PokerWarResult result) {
-  static constexpr const char* kMatches[] = {"Perfect match both cards", "Match both cards", "Perfect match one cards",
-                                             "Match one card", ""};
   co_await Seconds(0.3f * _speed);
   co_await _cardController->dealer.Flip(0.5f);
   co_await Seconds(0.5f * _speed);
-  BetShow perfectMatch{.spot = SpotOf(kPerfectMatch),
-                       .row = _payoutPanel->GetItem(result.perfectMatch.WinType),
-                       .hand = kMatches[static_cast<size_t>(result.perfectMatch.WinType)],
-                       .winText = "Perfect Match win",
-                       .loseText = "No matches"};
+  BetShow perfectMatch{.spot = SpotOf(kPerfectMatch), .row = _payoutPanel->GetItem(result.perfectMatch.WinType)};
   co_await AnimBet(result.perfectMatch.Credit(), perfectMatch);
   co_await ShowHighestCard();
 
-  static constexpr const char* kOutcomes[] = {"User card higher", "Dealer card higher", "Both card equal"};
+  static constexpr const char* kOutcomes[] = {"Your card is higher", "Dealer's card is higher", "Equal cards"};
   _userHandRankItem->ShowCustom(kOutcomes[static_cast<size_t>(result.compare)]);
   co_await Seconds(0.8f * _speed);
   RoundResult told = Told(result.ante, result.raise);

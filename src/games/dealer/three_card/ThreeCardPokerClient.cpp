@@ -31,23 +31,17 @@ Task ThreeCardPokerClient::AnimStartGame(ThreeCardPokerStart start) {
 }
 
 Task ThreeCardPokerClient::AnimDealBets(ThreeCardPokerStart start) {
-  static constexpr const char* kPairSuitedHands[] = {"Ace King Suited", "Ace + Ace",     "King + King",
-                                                     "Pair 22 -> QQ",   "2 Card Suited", ""};
   BetShow pairPlus{.spot = SpotOf(kPairPlus),
                    .row = _payoutTable->GetItemPairPlus(start.pairPlus.Hand),
-                   .hand = NameOf(start.pairPlus.Hand),
-                   .winText = "Pair Plus win",
-                   .loseText = "Pair Plus lose"};
+                   .hand = NameOf(start.pairPlus.Hand)};
   co_await AnimBet(start.pairPlus.Credit(), pairPlus);
   BetShow pairSuited{.spot = SpotOf(kPairSuited),
                      .row = _payoutTable->GetItem(start.pairSuited.WinType),
-                     .hand = kPairSuitedHands[static_cast<size_t>(start.pairSuited.WinType)],
-                     .winText = "Pair/Suited win",
-                     .loseText = "Pair/Suited lose"};
+                     .hand = Utility::NameOfPair(start.deal.user)};
   co_await AnimBet(start.pairSuited.Credit(), pairSuited);
   if (start.anteBonus <= 0) co_return;
   _payoutTable->MarkItem(_payoutTable->GetItemThreeCardAnteBonus(start.userHand), true);
-  co_await AnimBonus(start.anteBonus, NameOf(start.userHand), "Ante Bonus Win");
+  co_await AnimBonus(start.anteBonus, NameOf(start.userHand), "Ante bonus won");
 }
 
 // ---- the player's decisions
@@ -100,10 +94,7 @@ Task ThreeCardPokerClient::AnimShowdown(ThreeCardPokerEnd end) {
   co_await AnimResult(told);
   BetShow blind{.spot = _blind,
                 .row = _payoutTable->GetItemUltimateblind(end.round.userHand),
-                .hand = NameOf(end.round.userHand),
-                .winText = "Blind Win",
-                .loseText = "No Blind Win",
-                .pushText = "Blind push"};
+                .hand = NameOf(end.round.userHand)};
   co_await AnimBet(end.round.blind.Credit(), blind);
 }
 
@@ -138,10 +129,7 @@ Task ThreeCardPokerClient::AnimLastBets(ThreeCardPokerEnd end) {
   const DealerCards& cards = *_cardController;
   std::vector<CardView*> all = DealerCards::Join(cards.user, cards.board);
   all.insert(all.end(), cards.dealer.cards.begin(), cards.dealer.cards.end());
-  BetShow sixCard{.spot = SpotOf(kSixCard),
-                  .row = _payoutTable->GetItemSixCard(end.sixCard.Hand.HandRank),
-                  .winText = "Six Card win",
-                  .loseText = "Six Card lose"};
+  BetShow sixCard{.spot = SpotOf(kSixCard), .row = _payoutTable->GetItemSixCard(end.sixCard.Hand.HandRank)};
   co_await AnimHandBet(end.sixCard, all, sixCard);
   if (Amount(kStraightUp) <= 0) co_return;
 
@@ -151,9 +139,7 @@ Task ThreeCardPokerClient::AnimLastBets(ThreeCardPokerEnd end) {
   const bool hasPair = result.WinType == StraightUpWinType::AkqSuitedPlusPair;
   BetShow straightUp{.spot = SpotOf(kStraightUp),
                      .row = _payoutTable->GetItem(result.WinType),
-                     .hand = hasPair ? "Mini Royal + Pair" : NameOf(result.Hand),
-                     .winText = "Straight/Up win",
-                     .loseText = "Straight/Up lose"};
+                     .hand = hasPair ? "Mini royal + pair" : NameOf(result.Hand)};
   _userHandRankItem->ShowCustom(NameOf(result.Hand));
   co_await AnimBet(result.Credit(), straightUp);
 }

@@ -129,23 +129,15 @@ Task KvrSceneController::AnimFoldAndRestart(KavariResult result) {
 Task KvrSceneController::AnimBonusBet(HoleCardResult result) {
   BetShow bonus{.spot = SpotOf(kBonus),
                 .row = _payoutPanel->GetItem(result.WinType),
-                .hand = HoleCardBonus::Text(result.WinType, _server->Deal().user),
-                .winText = "Bonus win",
-                .loseText = "No Bonus Win"};
+                .hand = HoleCardBonus::Text(result.WinType, _server->Deal().user)};
   co_await AnimBet(result.Credit(), bonus);
 }
 
 Task KvrSceneController::AnimHandBets(KavariResult result) {
   const CardRow &own = _cardController->user, &board = _cardController->board;
-  BetShow sixCard{.spot = SpotOf(kSixCard),
-                  .row = _payoutPanel->GetItemSixCard(result.sixCard.Hand.HandRank),
-                  .winText = "Six Card Win",
-                  .loseText = "No Six Card Win"};
+  BetShow sixCard{.spot = SpotOf(kSixCard), .row = _payoutPanel->GetItemSixCard(result.sixCard.Hand.HandRank)};
   co_await AnimHandBet(result.sixCard, DealerCards::Join(own, board, 4), sixCard);
-  BetShow c5{.spot = SpotOf(kC5),
-             .row = _payoutPanel->GetItemC5(result.c5.Hand.HandRank),
-             .winText = "C5 Win",
-             .loseText = "No C5 Win"};
+  BetShow c5{.spot = SpotOf(kC5), .row = _payoutPanel->GetItemC5(result.c5.Hand.HandRank)};
   co_await AnimHandBet(result.c5, DealerCards::Join(own, board), c5);
 }
 

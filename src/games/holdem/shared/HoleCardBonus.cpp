@@ -1,6 +1,7 @@
 #include "games/holdem/shared/HoleCardBonus.h"
 
 #include "cards/CardUtils.h"
+#include "cards/HandText.h"
 
 static int RankOf(int card) {
   return CardUtils::GetCardRankNumber(card, true, false);
@@ -33,26 +34,9 @@ int HoleCardBonus::Payout(HoleCardWinType winType) {
 }
 
 std::string HoleCardBonus::Text(HoleCardWinType winType, const Ids& userCards) {
-  using enum HoleCardWinType;
-  const std::string high = CardUtils::ContainsCardRank(CardRankNumber::Queen, userCards) ? "AQ" : "AJ";
-  switch (winType) {
-    case PlayerAA_DealerAA:
-      return "Player has AA \n& Dealer has AA";
-    case AA:
-      return "Player has AA";
-    case AkSuited:
-      return "Player has A-K suited";
-    case AqAjSuited:
-      return high + " suited";
-    case AkUnsuited:
-      return "Player has A-K unsuited";
-    case AqAjUnsuited:
-      return high + " unsuited";
-    case KKQQJJ:
-    case Pair221010:
-      return "Pair of " + CardUtils::GetCardRankName(userCards.at(0));
-    case Loss:
-      break;
-  }
-  return "";
+  if (winType == HoleCardWinType::Loss) return "";
+  if (winType == HoleCardWinType::PlayerAA_DealerAA) return "Both have aces";
+  if (const std::string pair = Utility::NameOfPair(userCards); !pair.empty()) return pair;
+  const int other = userCards[CardUtils::IsAce(userCards[0]) ? 1 : 0];
+  return "A-" + CardUtils::GetCardRankName(other) + (CardUtils::IsSameSuit(userCards) ? " suited" : " unsuited");
 }

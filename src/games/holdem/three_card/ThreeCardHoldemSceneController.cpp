@@ -1,6 +1,7 @@
 #include "games/holdem/three_card/ThreeCardHoldemSceneController.h"
 
 #include "app/player/UserController.h"
+#include "cards/HandText.h"
 #include "games/holdem/three_card/ThreeCardHoldemPayoutTable.h"
 #include "stats/records/StatController.h"
 #include "table/cards/DealerCards.h"
@@ -22,29 +23,12 @@ Task ThreeCardHoldemSceneController::FlopRoundResponse(ThreeCardHoldemRules::Dea
   AskForPlay(1);
 }
 
-static const char* PairText(int factor) {
-  switch (factor) {
-    case 30:
-      return "AK Suited";
-    case 20:
-      return "Pair of Ace";
-    case 10:
-      return "Pair of King";
-    case 4:
-      return "Pair";
-    default:
-      return "2 Suited Cards";
-  }
-}
-
 Task ThreeCardHoldemSceneController::AnimPairBet(int factor) {
   _pairWin = Amount(kPair) * factor;
   StatController::Record().ReportBiggestWin(_pairWin);
   BetShow pair{.spot = SpotOf(kPair),
                .row = _payoutTable->RowOf(factor),
-               .hand = PairText(factor),
-               .winText = "Pair win",
-               .loseText = "No Pair or Suited"};
+               .hand = Utility::NameOfPair(_cardController->user.Ids())};
   co_await AnimBet(factor > 0 ? Amount(kPair) + _pairWin : 0, pair);
 }
 
@@ -82,7 +66,7 @@ Task ThreeCardHoldemSceneController::GameResultResponse(ThreeCardHoldemResult re
   if (result.outcome == CardHandCompareResult::Win) {
     StatController::Record().ReportBiggestWin(result.credit + _pairWin);
     if (!result.isDealerQualified) {
-      _misController->ShowPushObject("Dealer's hand less than pair of fours");
+      _misController->ShowPushObject("Dealer below a pair of 4s", "Ante push");
       co_await Seconds(1.2f * _speed);
       _misController->Hide();
     }

@@ -37,7 +37,7 @@ void UltimateTexasHoldemClient::ShowRules() {
 void UltimateTexasHoldemClient::ShowVariant(Variant variant) {
   _variant = variant;
   static constexpr const char* kMottos[] = {"ULTIMATE TEXAS HOLD'EM", "AUCKLAND RULE",   "FLORIDA VARIANT",
-                                            "HEADS UP HOLD 'EM",      "JACKPOT HOLD'EM", "HOLD'EM 88"};
+                                            "HEADS UP HOLD'EM",       "JACKPOT HOLD'EM", "HOLD'EM 88"};
   _motto->SetText(kMottos[static_cast<size_t>(variant)]);
   const bool is88 = variant == Variant::Holdem88, isJackpot = variant == Variant::JackPotHoldem;
   const char* trips = is88 ? "7 card bonus" : isJackpot ? "Player bonus" : "Trips";
@@ -172,51 +172,29 @@ Task UltimateTexasHoldemClient::ShowDealer(CardHand hand) {
 }
 
 Task UltimateTexasHoldemClient::AnimBonus88(UltimateBonus88Result result) {
-  static constexpr const char* kTexts[] = {"Four 8's & pocket 8's", "Four 8's", "Pocket 8's", "Three of 8", "Two of 8",
-                                           "One 8 in hole",         ""};
-  BetShow show{.spot = SpotOf(kBonus88),
-               .row = _payoutPanel->Bonus88(result.WinType),
-               .hand = kTexts[static_cast<size_t>(result.WinType)],
-               .winText = "88 Bonus win",
-               .loseText = "Lose 88 Bonus"};
+  BetShow show{.spot = SpotOf(kBonus88), .row = _payoutPanel->Bonus88(result.WinType)};
   co_await AnimBet(result.Credit(), show);
 }
 
 Task UltimateTexasHoldemClient::AnimTrips(SideBetResult result) {
-  const bool isJackpot = _variant == Variant::JackPotHoldem, is88 = _variant == Variant::Holdem88;
-  BetShow show{.spot = SpotOf(kTrips),
-               .row = _payoutPanel->Trips(result),
-               .hand = NameOf(result.Hand),
-               .winText = isJackpot ? "Player Bonus Win" : "Trips Win",
-               .loseText = isJackpot ? "Lose Player Bonus"
-                           : is88    ? "Lose 7 card bonus"
-                                     : "Lose Trips bet"};
+  BetShow show{.spot = SpotOf(kTrips), .row = _payoutPanel->Trips(result), .hand = NameOf(result.Hand)};
   co_await AnimBet(result.Credit(), show);
 }
 
 Task UltimateTexasHoldemClient::AnimSixCard(SixCardBonusResult result) {
-  BetShow show{.spot = SpotOf(kSixCard),
-               .row = _payoutPanel->GetItemSixCard(result.Hand.HandRank),
-               .winText = "Six Card win",
-               .loseText = "No six card bonus win"};
+  BetShow show{.spot = SpotOf(kSixCard), .row = _payoutPanel->GetItemSixCard(result.Hand.HandRank)};
   co_await AnimHandBet(result, DealerCards::Join(_cardController->user, _cardController->board, 4), show);
 }
 
 Task UltimateTexasHoldemClient::AnimHoleCards(HoleCardResult result) {
   BetShow show{.spot = SpotOf(kHoleCard),
                .row = _payoutPanel->HoleCards(result.WinType),
-               .hand = HoleCardBonus::Text(result.WinType, _server->Deal().user),
-               .winText = "Hole Card Bonus win",
-               .loseText = "Lose Hole Card Bonus"};
+               .hand = HoleCardBonus::Text(result.WinType, _server->Deal().user)};
   co_await AnimBet(result.Credit(), show);
 }
 
 Task UltimateTexasHoldemClient::AnimBadBeat(SideBetResult result) {
-  BetShow show{.spot = SpotOf(kBadBeat),
-               .row = _payoutPanel->BadBeat(result),
-               .hand = NameOf(result.Hand),
-               .winText = "Bad Beat Win",
-               .loseText = "Lose Bad Beat"};
+  BetShow show{.spot = SpotOf(kBadBeat), .row = _payoutPanel->BadBeat(result), .hand = NameOf(result.Hand)};
   co_await AnimBet(result.Credit(), show);
 }
 
@@ -225,10 +203,7 @@ Task UltimateTexasHoldemClient::AnimBlind(UltimateResult result) {
   const bool isWon = result.outcome == CardHandCompareResult::Win;
   BetShow show{.spot = (*_steps)[kAnte].spots[1],
                .row = _payoutPanel->Blind(result.userHand, isWon, true),
-               .hand = NameOf(result.userHand),
-               .winText = _variant == Variant::HeadUp          ? "Odds Win"
-                          : _variant == Variant::JackPotHoldem ? "X-tra Win"
-                                                               : "Blind Win"};
+               .hand = NameOf(result.userHand)};
   co_await AnimBet(result.blind.Credit(), show);
 }
 

@@ -10,12 +10,12 @@ TEST(HoleCardBonus, TellsWhyItWon) {
     HoleCardWinType type;
     const char *cards, *text;
   } cases[] = {
-      {PlayerAA_DealerAA, "As Ac", "Player has AA \n& Dealer has AA"},
-      {AqAjSuited, "As Qs", "AQ suited"},
-      {AqAjSuited, "Js As", "AJ suited"},
-      {AqAjUnsuited, "Qh As", "AQ unsuited"},
-      {KKQQJJ, "Qh Qs", "Pair of Q"},
-      {Pair221010, "10h 10s", "Pair of 10"},
+      {PlayerAA_DealerAA, "As Ac", "Both have aces"},
+      {AqAjSuited, "As Qs", "A-Q suited"},
+      {AqAjSuited, "Js As", "A-J suited"},
+      {AqAjUnsuited, "Qh As", "A-Q unsuited"},
+      {KKQQJJ, "Qh Qs", "Pair of Queens"},
+      {Pair221010, "10h 10s", "Pair of 10s"},
       {Loss, "2h 7s", ""},
   };
   for (const auto& [type, cards, text] : cases) {

@@ -23,13 +23,13 @@ TEST_F(ThreeCardHoldemSceneTest, EveryEndingPaysToTheLastChip) {
     int change;  // with the jackpot's 2
   } cases[] = {
       {"win", "As Ah 4s 4h 9c 7d 2h", false, {"BET 10", "BET 10"}, "YOU WIN", 28},
-      {"the dealer has too little", "As Ah 3s 3h 9c 7d 2h", false, {"BET 10", "BET 10"}, "less than pair of fours", 18},
+      {"the dealer has too little", "As Ah 3s 3h 9c 7d 2h", false, {"BET 10", "BET 10"}, "below a pair of 4s", 18},
       {"win after a check", "As Ah 4s 4h 9c 7d 2h", false, {"BET 10", "CHECK"}, "YOU WIN", 18},
       {"loss", "Ks Qh 4s 4h 9c 7d 2h", false, {"BET 10", "BET 10"}, "YOU LOSE", -32},
       {"draw", "Ks Qh Kd Qc 9c 7d 2h", false, {"BET 10", "BET 10"}, "PUSH", -2},
       {"fold", "7s 2h Kd Qc 9c 7d 2h", false, {"FOLD"}, "LOST", -12},
-      {"ace and king pay 30", "As Ks 4s 4h 9c 7d 2h", true, {"BET 10", "CHECK"}, "AK Suited", 278},
-      {"no pair, folded", "As Kh 4s 4h 9c 7d 2h", true, {"FOLD"}, "No Pair or Suited", -22},
+      {"ace and king pay 30", "As Ks 4s 4h 9c 7d 2h", true, {"BET 10", "CHECK"}, "A-K suited", 278},
+      {"no pair, folded", "As Kh 4s 4h 9c 7d 2h", true, {"FOLD"}, "Pair Suited lost", -22},
   };
   Open("ThreeCardHoldem", {.money = 2000});
   for (const auto& one : cases) {

@@ -40,7 +40,7 @@ TEST_F(UltimateSceneTest, EveryVariantPaysToTheLastChip) {
     int change;
   } cases[] = {
       // ante 10, play 40, hole cards 300; three side bets lost
-      {"aces against kings", 0, "As Ah  2s 5d 8s 10d 3h  Kd Kc", {"BET 40"}, "Player has AA", 318},
+      {"aces against kings", 0, "As Ah  2s 5d 8s 10d 3h  Kd Kc", {"BET 40"}, "Pair of Aces", 318},
       {"a fold", 0, "2d 7c  3s 4h 9d Js Qc  Kd Kc", {"CHECK", "CHECK", "FOLD"}, "LOST", -62},
       // trips pay 500 for the royal flush on the board
       {"a draw", 0, "2d 3c  As Ks Qs Js 10s  4d 5c", {"CHECK", "CHECK", "BET 10"}, "PUSH", 468},
@@ -49,9 +49,9 @@ TEST_F(UltimateSceneTest, EveryVariantPaysToTheLastChip) {
       // six cards 70, hole cards 30; the trips lose with the hand
       {"trips folded", 2, "7h 7c  7d 2c Kd 9c 4h  Ks Kh", {"CHECK", "CHECK", "FOLD"}, "LOST", 58},
       // odds 80, trips 70, bad beat 300
-      {"a beaten flush", 3, "9s 8s  2s 3d 5s 7h 10s  As Js", {"CHECK", "CHECK", "BET 10"}, "Odds Win", 408},
+      {"a beaten flush", 3, "9s 8s  2s 3d 5s 7h 10s  As Js", {"CHECK", "CHECK", "BET 10"}, "Odds won", 408},
       // play 30, X-tra 15, player bonus 70
-      {"no pair for the dealer", 4, "As 9s  2s 8h 5s 10d 3s  Kd Jc", {"BET 30"}, "X-tra Win", 83},
+      {"no pair for the dealer", 4, "As 9s  2s 8h 5s 10d 3s  Kd Jc", {"BET 30"}, "X-tra won", 83},
       // ante 10, play 20, trips 30, six cards 70, hole cards 30, eights 300
       {"three eights", 5, "8h 8c  8d 3s Kd 9c 4h  Ks Qh", {"CHECK", "BET 20"}, "Pocket 8's", 448},
   };
