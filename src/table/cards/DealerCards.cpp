@@ -55,7 +55,7 @@ DealerCards::Cards DealerCards::WithBoard(const CardRow& own) const {
 }
 
 void DealerCards::LightUserHand(const Ids& making) {
-  ShowHighestCards(making, true, Judged(making, user.cards));
+  ShowHighestCards(making, true, Judged(making, WithBoard(user)));
 }
 
 Task DealerCards::ShowHand(Ids making, bool isUser, Cards among) {

@@ -120,6 +120,12 @@ Task DealerTable::AnimBet(Decimal back, BetShow show) {
   co_await AnimSideBet(told);
 }
 
+Task DealerTable::AnimOwnCardsBet(Decimal back, BetShow show, CardHand hand) {
+  if (back > 0) _cardController->LightUserHand(_cardController->user.Ids());
+  co_await AnimBet(back, show);
+  if (back > 0) _cardController->LightUserHand(DealerCards::Making(hand));
+}
+
 Task DealerTable::AnimRestart(Ending ending) {
   co_await Seconds(0.1f * _speed);
   _userHandRankItem->Dissmiss();

@@ -74,6 +74,8 @@ class DealerTable : public BaseGameScene {
     std::string winText{}, loseText{};  // none: the bet's name says it
   };
   Task AnimBet(Decimal back, BetShow show);
+  // One on the player's own two cards. They light up for it, and then what makes his hand again.
+  Task AnimOwnCardsBet(Decimal back, BetShow show, CardHand hand);
 
   // The last thing of a round: what it brought can be read for a moment, then the cards go and new bets are taken.
   Task AnimRestart(Ending ending = Ending::Booked);

@@ -15,9 +15,9 @@ class PokerWarPayoutPanel : public PayoutPanelController {
  private:
   PayoutGroup _perfectMatch{this, "PERFECT MATCH",
                             PayoutGroup::Priced({{"Both identical", PokerWarPerfectMatchType::PerfectBothCard},
-                                                 {"Both of the rank", PokerWarPerfectMatchType::BothCard},
+                                                 {"Both of your rank", PokerWarPerfectMatchType::BothCard},
                                                  {"One identical", PokerWarPerfectMatchType::PerfectOneCard},
-                                                 {"One of the rank", PokerWarPerfectMatchType::OneCard},
+                                                 {"One of your rank", PokerWarPerfectMatchType::OneCard},
                                                  {"No match", PokerWarPerfectMatchType::NoMatch, "lose"}},
                                                 PokerWarRules::GetPerfectMatchPayout)};
 };

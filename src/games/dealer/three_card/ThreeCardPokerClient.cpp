@@ -38,7 +38,7 @@ Task ThreeCardPokerClient::AnimDealBets(ThreeCardPokerStart start) {
   BetShow pairSuited{.spot = SpotOf(kPairSuited),
                      .row = _payoutTable->GetItem(start.pairSuited.WinType),
                      .hand = Utility::NameOfPair(start.deal.user)};
-  co_await AnimBet(start.pairSuited.Credit(), pairSuited);
+  co_await AnimOwnCardsBet(start.pairSuited.Credit(), pairSuited, start.userHand);
   if (start.anteBonus <= 0) co_return;
   _payoutTable->MarkItem(_payoutTable->GetItemThreeCardAnteBonus(start.userHand), true);
   co_await AnimBonus(start.anteBonus, NameOf(start.userHand), "Ante bonus won");

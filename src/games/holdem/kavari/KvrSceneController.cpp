@@ -130,7 +130,7 @@ Task KvrSceneController::AnimBonusBet(HoleCardResult result) {
   BetShow bonus{.spot = SpotOf(kBonus),
                 .row = _payoutPanel->GetItem(result.WinType),
                 .hand = HoleCardBonus::Text(result.WinType, _server->Deal().user)};
-  co_await AnimBet(result.Credit(), bonus);
+  co_await AnimOwnCardsBet(result.Credit(), bonus, KavariRules::RiverHand(_server->Deal()));
 }
 
 Task KvrSceneController::AnimHandBets(KavariResult result) {

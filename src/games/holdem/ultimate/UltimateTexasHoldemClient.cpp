@@ -154,7 +154,7 @@ Task UltimateTexasHoldemClient::HandleEndGame(UltimateResult result) {
   co_await AnimWinJackpotPoker();
   const bool isDealerNeeded = Amount(kHoleCard) > 0 || (isFlorida && Amount(kTrips) > 0);
   if (!result.isFold || isDealerNeeded || _settings->EnableShowCardAfterFold()) co_await ShowDealer(result.dealerHand);
-  co_await AnimHoleCards(result.holeCard);
+  co_await AnimHoleCards(result.holeCard, result.userHand);
   if (isFlorida) co_await AnimTrips(result.trips);
   co_await AnimBadBeat(result.badBeat);
   if (!result.isFold) co_await AnimMainBets(result);
@@ -186,11 +186,11 @@ Task UltimateTexasHoldemClient::AnimSixCard(SixCardBonusResult result) {
   co_await AnimHandBet(result, DealerCards::Join(_cardController->user, _cardController->board, 4), show);
 }
 
-Task UltimateTexasHoldemClient::AnimHoleCards(HoleCardResult result) {
+Task UltimateTexasHoldemClient::AnimHoleCards(HoleCardResult result, CardHand hand) {
   BetShow show{.spot = SpotOf(kHoleCard),
                .row = _payoutPanel->HoleCards(result.WinType),
                .hand = HoleCardBonus::Text(result.WinType, _server->Deal().user)};
-  co_await AnimBet(result.Credit(), show);
+  co_await AnimOwnCardsBet(result.Credit(), show, hand);
 }
 
 Task UltimateTexasHoldemClient::AnimBadBeat(SideBetResult result) {

@@ -53,7 +53,7 @@ class UltimateTexasHoldemClient : public DealerTable, public UltimateView {
   Task AnimBonus88(UltimateBonus88Result result);
   Task AnimTrips(SideBetResult result);
   Task AnimSixCard(SixCardBonusResult result);
-  Task AnimHoleCards(HoleCardResult result);
+  Task AnimHoleCards(HoleCardResult result, CardHand hand);
   Task AnimBadBeat(SideBetResult result);
   Task ShowDealer(CardHand hand);
   Task AnimMainBets(UltimateResult result);
