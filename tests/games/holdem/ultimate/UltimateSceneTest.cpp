@@ -53,7 +53,7 @@ TEST_F(UltimateSceneTest, EveryVariantPaysToTheLastChip) {
       // play 30, X-tra 15, player bonus 70
       {"no pair for the dealer", 4, "As 9s  2s 8h 5s 10d 3s  Kd Jc", {"BET 30"}, "X-tra won", 83},
       // ante 10, play 20, trips 30, six cards 70, hole cards 30, eights 300
-      {"three eights", 5, "8h 8c  8d 3s Kd 9c 4h  Ks Qh", {"CHECK", "BET 20"}, "Pocket 8's", 448},
+      {"three eights", 5, "8h 8c  8d 3s Kd 9c 4h  Ks Qh", {"CHECK", "BET 20"}, "Pocket 8s", 448},
   };
   for (const auto& one : cases) {
     SCOPED_TRACE(one.name);
