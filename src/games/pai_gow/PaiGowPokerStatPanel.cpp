@@ -9,8 +9,8 @@ namespace pai_gow {
 static constexpr Vec2 kSize{1760, 1040};
 static constexpr float kPitch = 58, kTop = 284;
 static constexpr const char* kTypes[PaiGowPokerStatReporter::kTypes] = {
-    "No pair",  "Pair",  "Two Pair",   "Three Pair",   "Three of Kind", "2x Three of Kind",
-    "Straight", "Flush", "Full House", "Four of Kind", "Straight Flush"};
+    "No pair",  "Pair",  "Two pair",   "Three pairs",    "Three of a kind", "Two threes of a kind",
+    "Straight", "Flush", "Full house", "Four of a kind", "Straight flush"};
 
 PaiGowPokerStatPanel* PaiGowPokerStatPanel::Make(const PaiGowPokerStatsController* stats) {
   PaiGowPokerStatPanel* panel = nullptr;

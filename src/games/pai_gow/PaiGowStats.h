@@ -22,11 +22,11 @@ class PaiGowStats : public BaseStatReporterPoker {
   int GetFiveAcesCount() const { return _totalFiveAces; }
 
   void AddRows(StatPage& page) const override {
-    page.Share("Natural 7 cards SF", GetNaturalSFCount());
-    page.Share("Royal Flush RM", GetRoyalFlushRMCount());
-    page.Share("Wild 7 cards SF", GetWildSFCount());
-    page.Share("5 Aces", GetFiveAcesCount());
-    page.Share("Royal Flush: ", GetRoyalFlushCount());
+    page.Share("Seven cards, natural", GetNaturalSFCount());
+    page.Share("Royal match", GetRoyalFlushRMCount());
+    page.Share("Seven cards, wild", GetWildSFCount());
+    page.Share("Five aces", GetFiveAcesCount());
+    page.Share("Royal flush", GetRoyalFlushCount());
   }
 };
 

@@ -8,30 +8,30 @@ namespace pai_gow {
 
 static constexpr int kJoker = CardRankNumber::Joker;
 
-const std::array<PaigowPay, 13> PaigowSideBets::kEmperorChallenge = {{{"Natural 7 cards straight flush", 5000},
-                                                                      {"Wild 7 cards straight flush", 1000},
-                                                                      {"Five Aces", 500},
+const std::array<PaigowPay, 13> PaigowSideBets::kEmperorChallenge = {{{"Natural 7-card straight flush", 5000},
+                                                                      {"Wild 7-card straight flush", 1000},
+                                                                      {"Five aces", 500},
                                                                       {"Royal flush", 150},
                                                                       {"Straight flush", 50},
-                                                                      {"Four of kind", 25},
+                                                                      {"Four of a kind", 25},
                                                                       {"Full house", 5},
                                                                       {"Flush", 4},
-                                                                      {"Three of kind", 3},
+                                                                      {"Three of a kind", 3},
                                                                       {"Straight", 2},
                                                                       {"9 high pai gow", 40},
                                                                       {"10 high pai gow", 5},
                                                                       {"Jack high pai gow", 2}}};
-const std::array<PaigowPay, 11> PaigowSideBets::kLucky8s = {{{"Natural 7 cards straight flush", 8888},
-                                                             {"Wild 7 cards straight flush", 1000},
-                                                             {"Four 8s plus Joker", 888},
-                                                             {"Five Aces", 400},
+const std::array<PaigowPay, 11> PaigowSideBets::kLucky8s = {{{"Natural 7-card straight flush", 8888},
+                                                             {"Wild 7-card straight flush", 1000},
+                                                             {"Four 8s and the joker", 888},
+                                                             {"Five aces", 400},
                                                              {"Four 8s", 400},
                                                              {"Royal flush", 150},
                                                              {"Straight flush", 50},
-                                                             {"Four of kind", 25},
+                                                             {"Four of a kind", 25},
                                                              {"Full house", 4},
                                                              {"Flush", 5},
-                                                             {"Three of kind", 1}}};
+                                                             {"Three of a kind", 1}}};
 const std::array<PaigowPay, 6> PaigowSideBets::kInsurrance = {{{"9 high pai gow", 100},
                                                                {"10 high pai gow", 25},
                                                                {"Jack high pai gow", 15},
@@ -39,9 +39,9 @@ const std::array<PaigowPay, 6> PaigowSideBets::kInsurrance = {{{"9 high pai gow"
                                                                {"King high pai gow", 5},
                                                                {"Ace high pai gow", 3}}};
 const std::array<PaigowPay, 3> PaigowSideBets::kJokolo = {
-    {{"Six cards same color + Joker", 30}, {"Seven cards same color", 10}, {"Any hand with joker", 5}}};
+    {{"Six of one colour and the joker", 30}, {"Seven of one colour", 10}, {"Any hand with the joker", 5}}};
 const std::array<PaigowPay, 3> PaigowSideBets::kPushAceHigh = {
-    {{"Both Ace High", 40}, {"Dealer Ace High with Joker", 15}, {"Dealer Ace High no Joker", 5}}};
+    {{"Both ace high", 40}, {"Dealer ace high with the joker", 15}, {"Dealer ace high", 5}}};
 const std::array<std::array<int, 11>, 4> PaigowSideBets::kFortunePay = {{
     {5000, 2000, 1000, 400, 150, 50, 25, 5, 4, 3, 2},
     {8000, 2000, 1000, 400, 150, 50, 25, 5, 4, 3, 2},

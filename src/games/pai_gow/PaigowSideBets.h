@@ -78,16 +78,16 @@ class PaigowSideBets {
   static const std::array<PaigowPay, 11> kLucky8s;
   static const std::array<PaigowPay, 6> kInsurrance;
   static const std::array<PaigowPay, 3> kJokolo, kPushAceHigh;
-  static constexpr const char* kFortuneHands[] = {"Natural 7 Cards Straight Flush",
-                                                  "Royal Flush + Royal Match",
-                                                  "Wild 7 Cards Straight Flush",
-                                                  "Five Aces",
-                                                  "Royal Flush",
-                                                  "Straight Flush",
-                                                  "Four of Kind",
-                                                  "Full House",
+  static constexpr const char* kFortuneHands[] = {"Natural 7-card straight flush",
+                                                  "Royal flush and royal match",
+                                                  "Wild 7-card straight flush",
+                                                  "Five aces",
+                                                  "Royal flush",
+                                                  "Straight flush",
+                                                  "Four of a kind",
+                                                  "Full house",
                                                   "Flush",
-                                                  "Three of Kind",
+                                                  "Three of a kind",
                                                   "Straight"};
   // One list for each table that can be chosen.
   static const std::array<std::array<int, 11>, 4> kFortunePay;

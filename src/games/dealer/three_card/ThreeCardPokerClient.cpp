@@ -125,6 +125,16 @@ Task ThreeCardPokerClient::AnimFold() {
   co_await AnimWinJackpotPoker();
 }
 
+// The cards of this hand, and those of which there are two or more.
+static std::vector<int> WithPair(const CardHand& hand, const std::vector<CardView*>& all) {
+  std::vector<int> ids = hand.GetListCardID();
+  for (const CardView* card : all) {
+    const bool isPaired = std::ranges::count(all, card->RankNumber(), &CardView::RankNumber) > 1;
+    if (isPaired && !CardUtils::HasCardID(card->ID(), ids)) ids.push_back(card->ID());
+  }
+  return ids;
+}
+
 Task ThreeCardPokerClient::AnimLastBets(ThreeCardPokerEnd end) {
   const DealerCards& cards = *_cardController;
   std::vector<CardView*> all = DealerCards::Join(cards.user, cards.board);
@@ -134,9 +144,10 @@ Task ThreeCardPokerClient::AnimLastBets(ThreeCardPokerEnd end) {
   if (Amount(kStraightUp) <= 0) co_return;
 
   const StraightUpBetResult& result = end.straightUp;
+  const bool hasPair = result.WinType == StraightUpWinType::AkqSuitedPlusPair;
   _cardController->ResetHightLight();
   co_await _cardController->ShowUserHand(result.Hand);
-  const bool hasPair = result.WinType == StraightUpWinType::AkqSuitedPlusPair;
+  if (hasPair) _cardController->LightUserHand(WithPair(result.Hand, DealerCards::Join(cards.user, cards.board)));
   BetShow straightUp{.spot = SpotOf(kStraightUp),
                      .row = _payoutTable->GetItem(result.WinType),
                      .hand = hasPair ? "Mini royal + pair" : NameOf(result.Hand)};
