@@ -25,6 +25,11 @@ constexpr Unit kUnits[] = {
     {Decimal::PowerOfTen(4), OneThousand, "K"},
 };
 
+const Unit* UnitOf(const Decimal& money) {
+  const auto unit = std::ranges::find_if(kUnits, [&](const Unit& one) { return money >= one.from; });
+  return unit == std::end(kUnits) ? nullptr : unit;
+}
+
 // Large debts lose their sign.
 Decimal Shown(const Decimal& money) {
   return money < -100'000'000 ? -money : money;
@@ -51,12 +56,17 @@ std::string Utility::ConvertMoneyNormal(const Decimal& money) {
 
 std::string Utility::ConvertToKM(const Decimal& gold, bool showDecimal) {
   const Decimal money = Shown(gold);
-  for (const Unit& unit : kUnits) {
-    if (money < unit.from) continue;
-    const Decimal count = money / unit.size;
-    return (showDecimal ? count : RoundDecial(count, 1)).ToText() + unit.suffix;
-  }
-  return ConvertMoneyNormal(money);
+  const Unit* unit = UnitOf(money);
+  if (!unit) return ConvertMoneyNormal(money);
+  const Decimal count = money / unit->size;
+  return (showDecimal ? count : RoundDecial(count, 1)).ToText() + unit->suffix;
+}
+
+std::string Utility::ConvertSum(const Decimal& money) {
+  const Unit* unit = money > 99'999 ? UnitOf(money) : nullptr;
+  const Decimal count = unit ? money / unit->size : money;
+  const Decimal told = RoundDecial(count, unit && count >= 1000 ? 0 : 1), whole = told.Truncate();
+  return (told == whole ? whole : told).ToText() + (unit ? unit->suffix : "");
 }
 
 Decimal Utility::RoundDecial(const Decimal& input, int count) {

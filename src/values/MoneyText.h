@@ -14,6 +14,9 @@ namespace Utility {
 std::string ConvertMoneyNormal(const Decimal& money);
 // Short from 10000 on; with all its digits when `showDecimal`.
 std::string ConvertToKM(const Decimal& gold, bool showDecimal = false);
+// What a button takes, what lies on the cloth and what a win pays: with its half chip, and short from 100000 on, where
+// it takes no more room than it must.
+std::string ConvertSum(const Decimal& money);
 
 // ---- rounding
 // Half to even.

@@ -47,6 +47,16 @@ TEST(MoneyText, PlainAndShort) {
   EXPECT_EQ(Utility::ConvertToKM(123456, true), "123.456K");
 }
 
+TEST(MoneyText, SumsAreExactAndShort) {
+  const std::pair<const char*, const char*> cases[] = {
+      {"44", "44"},         {"2.50", "2.5"},         {"12.0", "12"},          {"99999", "99999"},
+      {"100000", "100K"},   {"123456", "123.5K"},    {"123999", "124K"},      {"1026000.00", "1026K"},
+      {"1234567", "1235K"}, {"99999999", "100000K"}, {"123456789", "123.5M"}, {"1234567890", "1235M"},
+      {"-12.5", "-12.5"},
+  };
+  for (const auto& [amount, text] : cases) EXPECT_EQ(Utility::ConvertSum(Amount(amount)), text) << amount;
+}
+
 TEST(MoneyText, Rounding) {
   EXPECT_EQ(Utility::RoundDecial(Amount("2.25"), 1).ToText(), "2.2");
   EXPECT_EQ(Utility::RoundDecial(Amount("2.35"), 1).ToText(), "2.4");

@@ -63,7 +63,8 @@ bool DialogManager::GrantRefill(const Decimal& money, float timeHide, const std:
   RunningTable::ReceiveOutsideMoney(money);
   Events::Send(MessengerDefine::RequestGetMoneyAfterWatchAds);
   Show("Refill times: " + std::to_string(user.TimeRefillMoney()) + "/" +
-           std::to_string(GameSetting::DEFAULT_REFILL_TIME) + " \nYou received " + money.ToText() + " chips." + warning,
+           std::to_string(GameSetting::DEFAULT_REFILL_TIME) + " \nYou received " + Utility::ConvertSum(money) +
+           " chips." + warning,
        timeHide);
   return true;
 }
@@ -79,7 +80,7 @@ void DialogManager::OfferAdvertisement(const std::string& withRefillPack, const 
 
 void DialogManager::ShowNotEnoughMoney(const Decimal& neededMoney) {
   UserController& user = UserController::GetInstance();
-  const std::string needed = Utility::ConvertToKM(neededMoney);
+  const std::string needed = Utility::ConvertSum(neededMoney);
   if (user.EnableBankroll()) {
     return GetInstance()->_notEnoughtMoneyBankrollPanel->SetData(
         {"Not enough chip in your bankroll!\nYou need " + needed + " chips.\nOpen bankroll management?", kOfferTime,
@@ -89,8 +90,7 @@ void DialogManager::ShowNotEnoughMoney(const Decimal& neededMoney) {
   const bool isTooMuch = neededMoney > UserController::GetMaxWatchAdsMoney();
   const std::string warning = isTooMuch ? "\n\nPlease consider lower your bet" : "";
   if (GrantRefill(money, 0, warning)) return;
-  const std::string offer =
-      "\nWatch a 5 seconds ads to receive " + Utility::ConvertMoneyNormal(money) + " chips?" + warning;
+  const std::string offer = "\nWatch a 5 seconds ads to receive " + Utility::ConvertSum(money) + " chips?" + warning;
   const std::string shortage = "Not enough chip!\nYou need " + needed;
   OfferAdvertisement(shortage + " chips" + offer, shortage + " chip." + offer);
 }
@@ -100,7 +100,7 @@ void DialogManager::ShowNotEnoughMoneyIsolateVideoPoker() {
   if (user.EnableBankroll()) {
     return Show("Not enough chip in your bankroll, open bankroll management?", kOfferTime, ManageBankroll, true);
   }
-  const std::string money = Utility::ConvertMoneyNormal(user.GetWatchAdsMoney());
+  const std::string money = Utility::ConvertSum(user.GetWatchAdsMoney());
   Show("Not enough credit, watch a 5 seconds ads to receive " + money + " credits?", 0, WatchAdvertisement);
 }
 
@@ -110,7 +110,7 @@ void DialogManager::ShowDialogClickUserMoneyPanel() {
   }
   const Decimal money = UserController::GetInstance().GetWatchAdsMoney();
   if (GrantRefill(money, kOfferTime, "")) return;
-  const std::string offer = "an ads to receive " + Utility::ConvertMoneyNormal(money) + " chips?";
+  const std::string offer = "an ads to receive " + Utility::ConvertSum(money) + " chips?";
   OfferAdvertisement("Watch " + offer, "Do you want to watch " + offer);
 }
 

@@ -21,7 +21,7 @@ StatInfoItem* StatInfoItem::Make(Object* parent, const StatRow& row, Vec2 place,
   item->_percent->SetHeavy(true);
   if (row.kind == StatRow::Share) {
     // The count has what the name leaves free.
-    const float end = isSlim ? size.x - 168 : size.x - 200;
+    const float end = size.x - 200;
     name->Owner()->SetSize({isSlim ? end - 26 - 210 : 250, size.y});
     name->SetWraps(isSlim && size.y > 96);
     item->_count = Build::Text(plate, "", {end - half, middle}, large, kCream, Align::Right);

@@ -8,9 +8,10 @@
 
 static constexpr float kChipScale = 76 / 108.0f;  // on the table, of the picture's size
 static constexpr Vec2 kPark{999, 999};            // off the screen
-// Won chips look out from behind the bet: above a small one, at the left of a large one, which may have a panel above.
+// Won chips look out from behind the bet: above a small one, at the left of a large one, which may have a panel or a
+// name above.
 static constexpr Vec2 kBesideBet{-20, 40}, kBesideLargeBet{-58, 12};
-static constexpr float kLarge = 1.2f;
+static constexpr float kLarge = 1.1f;
 static constexpr size_t kMany = 24;  // so many chips no longer leave one by one
 
 // Stacks in small rings are flat, so that none reaches its neighbour.
@@ -203,8 +204,8 @@ ChipList BaseChipController::AddChip(const Place& startPos, const Place& pos, co
   return listChip;
 }
 
-ChipList BaseChipController::AddChipWin(const Decimal& winMoney, const Place& pos) {
-  const Vec2 beside = pos.at + (pos.scale > kLarge ? kBesideLargeBet : kBesideBet);
+ChipList BaseChipController::AddChipWin(const Decimal& winMoney, const Place& pos, bool isInRow) {
+  const Vec2 beside = pos.at + (pos.scale > kLarge && !isInRow ? kBesideLargeBet : kBesideBet);
   return AddChip(places.dealerPos, {beside.x, beside.y, pos.scale}, winMoney);
 }
 

@@ -40,8 +40,8 @@ class BaseChipController : public BaseUiController {
   // ---- chips come
   // A stack for `money` flies from one place to another, after `delay` seconds.
   ChipList AddChip(const Place& startPos, const Place& pos, const Decimal& money, Call callback = {}, float delay = 0);
-  // A win from the dealer lands beside the bet that lies at `pos`.
-  ChipList AddChipWin(const Decimal& winMoney, const Place& pos);
+  // A win from the dealer lands beside the bet that lies at `pos`, or above it where a row has no room between.
+  ChipList AddChipWin(const Decimal& winMoney, const Place& pos, bool isInRow = false);
   // The player's bet on the jackpot.
   void BetJackPot();
   // A jackpot falls onto the places for wins. The higher the hand, the more of them are filled.

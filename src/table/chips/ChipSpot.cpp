@@ -134,8 +134,9 @@ void ChipSpot::AddWin(const Decimal& money) {
   constexpr float kLower = 14;
   for (int i = 0; i < std::max(1, _stacks); ++i) {
     Place at = At(_first + i);
-    if (view && view->Style().stacks > 1) at.at.y -= kLower;
-    AddWin(money / std::max(1, _stacks), at);
+    const bool isInRow = view && view->Style().stacks > 1;
+    if (isInRow) at.at.y -= kLower;
+    Append(list, _table->AddChipWin(money / std::max(1, _stacks), at, isInRow));
   }
 }
 

@@ -9,12 +9,13 @@ namespace {
 constexpr float kRing = 132, kChip = 76;  // the picture of a ring; a chip at the scale of 1
 constexpr float kNameSize = 30, kNameBelow = 42, kBesideRing = 58;
 constexpr float kSumSize = 38, kLineSumSize = 40;
-constexpr float kSumAt = 338, kFarthest = 370;  // the right end of a line, from its ring, and that of a long one
-constexpr float kGap = 10;                      // after the name of a line
-constexpr Vec2 kPlate{44, 52};                  // around the text, and its height
-constexpr float kTight = 26;                    // around a text that needs all the room
-constexpr float kBeyond = 14;                   // how far a plate may stand out from its ring, on both sides together
-constexpr float kRim = 0.22f;                   // of a ring that isn't free for a text
+constexpr float kSumAt = 338;        // the right end of a line, from its ring
+constexpr float kGap = 10;           // after the name of a line
+constexpr Vec2 kPlate{44, 52};       // around the text, and its height
+constexpr float kAroundInLine = 34;  // the same in a line
+constexpr float kTight = 26;         // around a text that needs all the room
+constexpr float kBeyond = 14;        // how far a plate may stand out from its ring, on both sides together
+constexpr float kRim = 0.22f;        // of a ring that isn't free for a text
 constexpr Color kPale = Color::Hex(0xf4ecd8, 215);
 constexpr float kFade = 0.2f;
 
@@ -28,7 +29,7 @@ void Stretch(Object* object, Vec2 size, float height) {
 // ---- how large
 
 Vec2 SpotStyle::Size() const {
-  if (width > 0 && !isLine) return {width, size};
+  if (width > 0) return {width, size};
   return {stacks > 1 ? static_cast<float>(stacks - 1) * step + size + 6 : size, size};
 }
 
@@ -117,7 +118,7 @@ SpotView::Box SpotView::Frame() const {
   constexpr float kAround = 4;
   Vec2 middle = _style.at + AtEdge::Shift(_style.edge), size = _style.Size();
   if (_style.isLine) {
-    const float left = middle.x - size.x / 2 - 2, right = middle.x + _end + 12;
+    const float left = middle.x - size.x / 2 - 2, right = middle.x + kSumAt + 12;
     middle.x = (left + right) / 2;
     size.x = right - left;
   }
@@ -143,57 +144,58 @@ void SpotView::Clear() {
   _plate->Owner()->SetActive(false);
   _places->SetActive(true);
   _sum->SetText("");
-  _end = kSumAt;
-  FitName(_end);
+  FitName(kSumAt);
   SetLit(false);
   LightPlaces(0);
 }
 
-// The name of a line ends before its sum, and pushes a long one to the right.
-float SpotView::EndOfLine(float sumWidth) const {
-  if (!_style.isLine) return kSumAt;
+float SpotView::NameWidth() const {
   _name->SetWraps(false);
-  _name->Owner()->SetSize({kFarthest, 42});
-  const float farthest = _style.width > 0 ? _style.width : kFarthest;
-  return std::clamp(kBesideRing + _name->TextSize().x + kGap + sumWidth, kSumAt, farthest);
+  _name->Owner()->SetSize({kSumAt, 42});
+  return _name->TextSize().x;
 }
 
 // A long name takes two lines before it gets tiny.
 void SpotView::FitName(float end) {
   if (!_style.isLine) return;
   const float room = end - kGap - kBesideRing;
-  _name->SetWraps(false);
-  _name->Owner()->SetSize({kFarthest, 42});
-  const bool isLong = _style.name.find(' ') != std::string::npos && _name->TextSize().x > room * 1.07f;
+  const bool isLong = _style.name.find(' ') != std::string::npos && NameWidth() > room * 1.07f;
   _name->SetWraps(isLong);
   _name->Owner()->SetSize({room, isLong ? 76.0f : 42.0f});
 }
 
+// In a line the sum gets smaller before the name takes two lines, as long as it can be read well.
+float SpotView::RoomInLine(float margins) const {
+  constexpr float kLeast = 30;  // of its letters
+  const float all = kSumAt - kBesideRing - kGap - margins, besideName = all - NameWidth();
+  return _sum->TextSize().x * kLeast / _sum->FontSize() <= besideName ? besideName : std::max(besideName, all * 0.6f);
+}
+
 void SpotView::PutSum(const std::string& text, bool isReturn, bool isGold) {
-  const bool isInRing = isReturn && !_style.isLine;
+  const bool isLine = _style.isLine, isInRing = isReturn && !isLine;
   _sum->SetText(text);
-  _sum->SetFontSize(isInRing ? 42 * std::min(1.0f, _style.size / 118) : _style.isLine ? kLineSumSize : kSumSize);
-  const float scale = _style.isLine || isInRing ? 1 : _style.sum;
-  // A large win stays within its ring, a large stake clear of its neighbours'.
-  const float ring = _style.Size().x, room = isInRing ? ring - kRim * _style.size : (ring + kBeyond) / scale - kTight;
-  // In a line it leaves half of the place to the name.
-  const float line = (_style.width > 0 ? _style.width : kFarthest) - kBesideRing,
-              most = _style.isLine ? line / 2 : room;
-  if (const float width = _sum->TextSize().x; width > most) _sum->SetFontSize(_sum->FontSize() * most / width);
+  _sum->SetFontSize(isInRing ? 42 * std::min(1.0f, _style.size / 118) : isLine ? kLineSumSize : kSumSize);
+  const float scale = isLine || isInRing ? 1 : _style.sum, around = isLine ? kAroundInLine : kPlate.x;
+  // A large stake stays clear of its neighbours', a large win within its ring, unless it would get tiny there.
+  constexpr float kLeast = 28;
+  const float ring = _style.Size().x, perWidth = _sum->FontSize() / _sum->TextSize().x;
+  const float room = isInRing ? std::max(ring - kRim * _style.size, std::min(kLeast / perWidth, ring + kBeyond))
+                              : (ring + kBeyond) / scale - kTight;
+  const float most = isLine ? RoomInLine(isGold ? around : 0) : room;
+  _sum->SetFontSize(std::min(_sum->FontSize(), perWidth * most));
   _sum->SetColor(kCream);
   Object* label = _sum->Owner();
   const float half = _sum->TextSize().x / 2;
   Vec2 at{0, isInRing ? 0 : -_style.size / 2};
-  if (_style.isLine) {
-    const float margin = isGold ? kPlate.x / 2 : 0;
-    _end = EndOfLine(2 * (half + margin));
-    at = {_end - half - margin, 0};
+  if (isLine) {
+    const float margin = isGold ? around / 2 : 0;
+    at = {kSumAt - half - margin, 0};
     FitName(at.x - half - margin);
   }
   label->SetPosition(at);
   _plate->Owner()->SetPosition(at);
-  const float plate = std::max(2 * half + kPlate.x, 86.0f);
-  _plate->Owner()->SetSize({_style.isLine ? plate : std::min(plate, std::max(room, 2 * half) + kTight), kPlate.y});
+  const float plate = std::max(2 * half + around, 86.0f);
+  _plate->Owner()->SetSize({isLine ? plate : std::min(plate, std::max(room, 2 * half) + kTight), kPlate.y});
   label->SetScale(scale);
   _plate->Owner()->SetScale(scale);
 }
@@ -201,17 +203,14 @@ void SpotView::PutSum(const std::string& text, bool isReturn, bool isGold) {
 void SpotView::ShowSum(const Decimal& sum) {
   if (sum <= 0) return Clear();
   _disc->Owner()->SetActive(false);
-  PutSum(Utility::ConvertMoneyNormal(sum), false, false);
+  PutSum(Utility::ConvertSum(sum), false, false);
   _plate->SetPicture("ui/label");
   _plate->Owner()->SetActive(!_style.isLine);
 }
 
 void SpotView::ShowReturn(const Decimal& back, bool isGain) {
   const bool isLost = back <= 0, isWon = !isLost && isGain;
-  constexpr float kSmall = 110;  // a ring without room for five digits
-  const bool isBrief = !_style.isLine && _style.Size().x < kSmall;
-  const std::string sum = isBrief ? Utility::ConvertToKM(back) : Utility::ConvertMoneyNormal(back);
-  PutSum(isLost ? "LOST" : "+" + sum, true, isWon);
+  PutSum(isLost ? "LOST" : "+" + Utility::ConvertSum(back), true, isWon);
   // A quiet word; it fits the smallest rings.
   if (isLost) _sum->SetFontSize(std::min(_sum->FontSize() * 0.75f, kNameSize));
   _sum->SetColor(isLost ? kPale.WithAlpha(0.4f) : isWon && !_style.isLine ? kGold : kCream);

@@ -17,7 +17,7 @@ struct SpotStyle {
   int stacks = 1;         // places for chips side by side
   float step = 91;        // from one to the next
   bool isOneBet = false;  // all its stacks come together, so a single one stands in the middle
-  float width = 0;        // of a capsule, or of a line from its ring to its end; 0: as its places or its words need
+  float width = 0;        // of a capsule; 0: as its places need
   bool isLine = false;    // a side bet at the edge of the table
   float chip = 0;         // across a chip; 0: as suits the ring
   float sum = 1;          // the size of the sum's plate
@@ -64,7 +64,8 @@ class SpotView : public Component {
   void Layout();
   void AddMark(Object* above);
   void FitName(float end);
-  float EndOfLine(float sumWidth) const;
+  float NameWidth() const;
+  float RoomInLine(float margins) const;
   void PutSum(const std::string& text, bool isReturn, bool isGold);
 
   SpotStyle _style;
@@ -75,5 +76,4 @@ class SpotView : public Component {
   Image *_disc = nullptr, *_plate = nullptr;
   Label* _sum = nullptr;
   Object* _mark = nullptr;
-  float _end = 0;  // of a line, from its ring
 };

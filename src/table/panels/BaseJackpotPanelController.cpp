@@ -28,13 +28,13 @@ int64_t Filled(int64_t pool) {
 }  // namespace
 
 const std::array<BaseJackpotPanelController::Win, 7> BaseJackpotPanelController::kPokerWins = {{
-    {"Flush", 100},
-    {"Full House", 200},
+    {"a Flush", 100, 0, "Flush"},
+    {"a Full House", 200, 0, "Full House"},
     {"Four of a kind", 3000},
-    {"Straight Flush", 0, 10},
-    {"Royal Flush", 0, 1},
+    {"a Straight Flush", 0, 10, "Straight Flush"},
+    {"a Royal Flush", 0, 1, "Royal Flush"},
     {},
-    {"Royal Flush", 0, 1},
+    {"a Royal Flush", 0, 1},
 }};
 
 const std::array<BaseJackpotPanelController::Win, 7> BaseJackpotPanelController::kBlackjackWins = {{
@@ -163,11 +163,7 @@ int64_t BaseJackpotPanelController::MoneyOf(const Win& win) const {
 
 std::string BaseJackpotPanelController::DescriptionOf(const Win& win) const {
   if (!*win.hand) return "";
-  // The tenth is told with its fraction, though only whole chips are paid.
-  const std::string money = win.part > 1
-                                ? Decimal(static_cast<float>(_currentValue) / static_cast<float>(win.part)).ToText()
-                                : std::to_string(MoneyOf(win));
-  return std::string("You have ") + win.hand + " and won " + money + " chip from jackpot!";
+  return std::string("You have ") + win.hand + " and won " + std::to_string(MoneyOf(win)) + " chips from the jackpot!";
 }
 
 template <class Type>

@@ -28,6 +28,7 @@ class BaseMiscController : public BaseUiController {
   }
   void ShowPokerHand(const CardHand& hand, bool isWin, bool isFiveCard);
   void Hide() { _plate->Hide(); }
+  bool IsCelebrating() const { return _plate->IsGrand(); }
 
  protected:
   MessagePlate* const _plate;

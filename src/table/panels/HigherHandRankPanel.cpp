@@ -29,8 +29,9 @@ void HigherHandRankPanel::Layout(const Offer& offer) {
   const bool isSurvey = AdsManager::GetInstancce()->EnableSurveyAds;
   std::string text = isSurvey ? "Do a short survey " : "Watch an video ";
   text += "to draw another card and have a chance to win <color=#" + std::string(kGreenText) + ">+" +
-          offer.winMoney.ToText() + "</color>";
-  if (offer.loseMoney > 0) text += " instead of losing <color=#E0616B>-" + offer.loseMoney.ToText() + "</color>";
+          Utility::ConvertSum(offer.winMoney) + "</color>";
+  if (offer.loseMoney > 0)
+    text += " instead of losing <color=#E0616B>-" + Utility::ConvertSum(offer.loseMoney) + "</color>";
   Build::Text(panel, text + " ?", {0, 344}, 36, kCream, Align::Center, 1340);
 
   ScrollView* list = Build::List(panel, {0, -10}, {1420, 600});

@@ -47,7 +47,7 @@ void MessagePlate::Arrange(const Message& message) {
   _title->SetText(message.title);
   _title->SetFontSize(hasDetail ? kTitle : hasSum ? 52 : kAlone);
   _detail->SetText(message.detail);
-  _sum->SetText(hasSum ? "+" + Utility::ConvertMoneyNormal(message.sum) : "");
+  _sum->SetText(hasSum ? "+" + Utility::ConvertSum(message.sum) : "");
 
   const float widest = std::max(_title->TextSize().x, _detail->TextSize().x);
   const float width = hasSum ? kWide : std::clamp(widest + 2 * kEdge + 40, 480.0f, 1000.0f);
@@ -70,18 +70,20 @@ void MessagePlate::Arrange(const Message& message) {
 void MessagePlate::Show(const Message& message) {
   HideAtOnce();
   _shown = message.kind;
+  _isGrand = message.isGrand;
   Arrange(message);
   _body->SetActive(true);
   _body->SetAlpha(0);
   Tween::Fade(_body, 1, _speed * kFade);
   if (message.sum > 0) {
-    const auto show = [this](Decimal won) { _sum->SetText("+" + Utility::ConvertMoneyNormal(won.Round())); };
+    const auto show = [this](Decimal won) { _sum->SetText("+" + Utility::ConvertSum(won)); };
+    const auto count = [=](const Decimal& won) { show(won.Round()); };
     const auto finish = [=, this, sum = message.sum] {
       constexpr float kLeap = 1.16f;
       show(sum);
       Tween::Scale(_sum->Owner(), kLeap, _speed * 0.12f).PingPong(2);
     };
-    _count = Run(Utility::RunAnimMoney(0, message.sum, _speed * kCount, show, finish));
+    _count = Run(Utility::RunAnimMoney(0, message.sum, _speed * kCount, count, finish));
   }
   if (message.isGrand) Shine();
 }
@@ -103,6 +105,7 @@ void MessagePlate::Shine() {
 
 void MessagePlate::Hide() {
   _shown.reset();
+  _isGrand = false;
   _confetti->SetRate(0);
   for (Object* part : {_body, _rays}) {
     if (part->ActiveSelf()) Tween::Fade(part, 0, _speed * kFade).Then([part] { part->SetActive(false); });
@@ -111,6 +114,7 @@ void MessagePlate::Hide() {
 
 void MessagePlate::HideAtOnce() {
   _shown.reset();
+  _isGrand = false;
   _count.Stop();
   _confetti->SetRate(0);
   for (Object* part : {_body, _rays}) {

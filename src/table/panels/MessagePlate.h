@@ -31,6 +31,8 @@ class MessagePlate : public BaseUiController {
   void HideAtOnce();
   // The kind of the message that is shown.
   std::optional<Message::Kind> Shown() const { return _shown; }
+  // With light and confetti, which nobody wants to miss.
+  bool IsGrand() const { return _isGrand; }
   void Rain(float confettiPerSecond) { _confetti->SetRate(confettiPerSecond); }
 
  private:
@@ -44,4 +46,5 @@ class MessagePlate : public BaseUiController {
   Particles* _confetti = nullptr;
   Running _count;
   std::optional<Message::Kind> _shown;
+  bool _isGrand = false;
 };

@@ -10,6 +10,7 @@
 #include "app/sound/SoundManager.h"
 #include "cards/CardHandRanker.h"
 #include "engine/base/Log.h"
+#include "engine/view/Build.h"
 #include "services/AdsManager.h"
 #include "services/AnalManager.h"
 #include "services/CloudConfig.h"
@@ -160,17 +161,20 @@ float BaseGameScene::GetGameSpeed() {
 }
 
 void BaseGameScene::OnSpeedPanelValueChanged() {
-  constexpr float kHurry = 0.5f;
-  _speed = GetGameSpeed() * (_isHurried ? kHurry : 1);
+  _speed = GetGameSpeed() * _pace;
   World::Scene()->ForEach<BaseUiController>([this](BaseUiController* view) { view->SetSpeed(_speed); });
 }
 
 void BaseGameScene::Update() {
-  constexpr float kPatience = 5;  // seconds
-  const bool isWatching = IsGamePlaying() && Hurries() && !_buttons->IsAnyShown();
+  constexpr float kPatience = 4;  // seconds
+  const bool isWatching = IsGamePlaying() && Hurries() && !_buttons->IsAnyShown() && !Build::Masked();
   _watched = isWatching ? _watched + World::Delta() : 0;
-  const bool isHurried = _watched > kPatience;
-  if (std::exchange(_isHurried, isHurried) != isHurried) OnSpeedPanelValueChanged();
+  const bool isCalm = _watched <= kPatience || _misController->IsCelebrating();
+  SetPace(isCalm ? 1 : 0.5f);
+}
+
+void BaseGameScene::SetPace(float pace) {
+  if (std::exchange(_pace, pace) != pace) OnSpeedPanelValueChanged();
 }
 
 // ---- while bets are placed
@@ -283,6 +287,7 @@ Task BaseGameScene::ShowResult(RoundResult result) {
   const GameType game = result.countsFor.value_or(Game());
   const bool isWon = result.outcome == CardHandCompareResult::Win;
   if (isWon) {
+    SetPace(1);
     SoundManager::GetInstance()->PlaySoundEffect(AudioName::WIN);
     _gameResultPanel->ShowWin(game, result.won.value_or(result.Back()), result.text);
   } else if (result.outcome == CardHandCompareResult::Lose) {
@@ -313,6 +318,9 @@ Task BaseGameScene::ShowResult(RoundResult result) {
     _userMoneyPanel->Inc(result.Back());
   }
   _gameResultPanel->HideAll();
+  // What each bet brought is read before the cards go, unless more is told meanwhile.
+  constexpr float kReading = 0.8f;
+  if (isWon && !result.stay) co_await Seconds(kReading * GetGameSpeed());
 }
 
 void BaseGameScene::BookFold() const {
@@ -428,6 +436,7 @@ Task BaseGameScene::PlayCue(SideBetCue::What cue, SideBetShow show) {
   BaseMiscController* messages = _misController;
   switch (cue) {
     case SideBetCue::Text:
+      if (IsLarge(show.back, show.spot->total)) SetPace(1);
       if (show.back <= 0) {
         messages->ShowNoWinObject(show.loseText);
       } else if (show.back == show.spot->total) {

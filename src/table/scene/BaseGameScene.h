@@ -77,7 +77,8 @@ class BaseGameScene : public RunningTable {
   float Speed() const { return _speed; }
   // Hands the speed to every view of the scene. Runs at the start and when the player changes it.
   void OnSpeedPanelValueChanged();
-  // A round that has much to tell is told quicker after a while: nobody waits for the next bet longer than ten seconds.
+  // A round that has much to tell is told quicker after a while: nobody waits long for the next bet.
+  // Nothing is hurried that is celebrated, and time that a panel takes doesn't count.
   void Update() override;
 
   // ---- while bets are placed
@@ -210,11 +211,12 @@ class BaseGameScene : public RunningTable {
   Task ShowSideBet(SideBetShow show);
   Task PlayCue(SideBetCue::What cue, SideBetShow show);
   static void ShowNews();
+  void SetPace(float pace);
 
   Decimal _raised;        // what the player has bet since the deal
   Decimal _outsideShown;  // of the money from outside the round, what the bankroll's panel has counted in
   float _watched = 0;     // seconds since the player could decide anything
-  bool _isHurried = false;
+  float _pace = 1;        // the less, the quicker all is told
   bool _isInSession = false, _isGamePlaying = false;
 
   inline static Ref<BaseGameScene> _instance;

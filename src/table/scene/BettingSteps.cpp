@@ -79,8 +79,12 @@ void BettingSteps::Clear(Bet& bet) {
 
 // ---- money
 
+Decimal BettingSteps::FeeOf(const Decimal& ante) const {
+  return fee ? fee(ante) : 0;
+}
+
 Decimal BettingSteps::Total() const {
-  Decimal total;
+  Decimal total = _bets.empty() ? 0 : FeeOf(_bets[0].amount);
   for (const Bet& bet : _bets) total += bet.Cost();
   return total;
 }
@@ -94,22 +98,24 @@ Decimal BettingSteps::Taken(const Bet& bet, const Decimal& amount) {
 }
 
 Decimal BettingSteps::RebetTotal() const {
-  Decimal total;
+  if (_bets.empty()) return 0;
+  Decimal total = FeeOf(Again(_bets[0]));
   for (const Bet& bet : _bets) total += Again(bet) * bet.times;
   return total;
 }
 
-bool BettingSteps::Covers(const Decimal& total, const Decimal& ante, bool namesShortage) const {
-  const Decimal needed = total + scene->JackpotStake() + (otherCosts ? otherCosts(ante) : 0);
+bool BettingSteps::Covers(const Decimal& total) const {
+  const Decimal needed = total + scene->JackpotStake();
   const Decimal& money = UserController::GetInstance().BankRoll();
   if (money >= needed) return true;
-  DialogManager::ShowNotEnoughMoney(namesShortage ? needed - money : needed);
+  DialogManager::ShowNotEnoughMoney(manner.namesShortage ? needed - money : needed);
   return false;
 }
 
-bool BettingSteps::CoversMore(const Decimal& amount, bool namesShortage) const {
-  const Decimal ante = _bets[0].amount + (_now == 0 ? amount : 0);
-  return Covers(Total() + amount * _bets[_now].times, ante, namesShortage);
+Decimal BettingSteps::PriceOf(const Decimal& amount) const {
+  const Decimal& ante = _bets[0].amount;
+  const Decimal more = _now == 0 ? FeeOf(ante + amount) - FeeOf(ante) : 0;
+  return amount * _bets[_now].times + more;
 }
 
 // ---- from bet to bet
@@ -120,7 +126,7 @@ void BettingSteps::Begin() {
 
 Button* BettingSteps::RebetButton() {
   const Decimal total = RebetTotal();
-  return total > 0 ? ButtonSets::Priced(_rebet, total) : nullptr;
+  return total > 0 ? ButtonSets::Priced(_rebet, total + scene->JackpotStake()) : nullptr;
 }
 
 void BettingSteps::PriceRebet() {
@@ -209,7 +215,7 @@ void BettingSteps::ShowButtons(float wait) {
     Button* goOn = Next() == _bets.size() ? _deal : _ok;
     if (Now().amount > 0) return buttons->Show({_clear, goOn});
     const Decimal last = Taken(Now(), Now().last);
-    Button* again = last > 0 ? ButtonSets::Priced(_lastBet, last * Now().times) : nullptr;
+    Button* again = last > 0 ? ButtonSets::Priced(_lastBet, PriceOf(last)) : nullptr;
     if (_now > 0) return buttons->Show({again, Now().skip});
     buttons->Show({again, RebetButton()});
   });
@@ -235,7 +241,7 @@ void BettingSteps::OnNoBet() {
 
 void BettingSteps::OnEnter() {
   if (const Decimal price = Now().price ? Now().price() : 0; price > 0) {
-    if (!Covers(Total() + price, _bets[0].amount)) return;
+    if (!Covers(Total() + price)) return;
     Put(Now(), price);
     scene->UpdateBettingUI(false);
     return OnOK();
@@ -252,7 +258,7 @@ void BettingSteps::DealNow() {
   for (Bet& bet : _bets) {
     if (bet.amount > 0 && !IsOffered(bet)) Clear(bet);  // switched off meanwhile
   }
-  if (!Covers(Total(), _bets[0].amount)) return Open(0);
+  if (!Covers(Total())) return Open(0);
   Close();
   if (!start()) Open(0);
 }
@@ -261,7 +267,7 @@ void BettingSteps::DealNow() {
 
 void BettingSteps::OnChip(const Decimal& chip) {
   const Decimal taken = Taken(Now(), chip);
-  if (!_isOpen || taken <= 0 || !CoversMore(taken, manner.namesShortage)) return;
+  if (!_isOpen || taken <= 0 || !Covers(Total() + PriceOf(taken))) return;
   Put(Now(), taken);
   ShowButtons();
   scene->UpdateBettingUI(false);
@@ -278,7 +284,7 @@ void BettingSteps::OnClear() {
 
 void BettingSteps::OnLastBet() {
   const Decimal last = Taken(Now(), Now().last);
-  if (!_isOpen || Now().amount > 0 || !CoversMore(last)) return;
+  if (!_isOpen || Now().amount > 0 || !Covers(Total() + PriceOf(last))) return;
   Put(Now(), last);
   scene->UpdateBettingUI(false);
   ShowButtons(manner.repeated);
@@ -290,7 +296,7 @@ void BettingSteps::OnRebet() {
 
 void BettingSteps::BetAgain(bool isAutomatic) {
   const Decimal total = RebetTotal();
-  if (total <= 0 || !Covers(total, Again(_bets[0]))) return Begin();
+  if (total <= 0 || !Covers(total)) return Begin();
 
   _isTaking = true;
   Close();

@@ -50,7 +50,7 @@ class BettingSteps : public Component {
     float cleared = 0;           // until the buttons are back after "clear"
     float repeated = 0;          // the same after "last bet"
     float rebet = 0.35f;         // until the deal
-    bool namesShortage = false;  // a refused chip is told by what is missing, not by what all bets would cost
+    bool namesShortage = false;  // what is refused is told by what is missing, not by what all bets would cost
     ButtonPlace again = ButtonPlace::Rebet;  // set before the first bet is added
   };
   Manner manner;
@@ -59,8 +59,8 @@ class BettingSteps : public Component {
   std::function<void()> question;
   // Starts the round with these amounts. False when the engine refuses: then the first spot is open again.
   std::function<bool()> start;
-  // What the round costs besides the chips on its spots; the jackpot's stake is counted already.
-  std::function<Decimal(const Decimal& ante)> otherCosts;
+  // What the house takes on top of the ante, where it does.
+  std::function<Decimal(const Decimal& ante)> fee;
 
   // Wired by the table's frame.
   BaseGameScene* scene = nullptr;
@@ -95,7 +95,7 @@ class BettingSteps : public Component {
   static bool IsAutomatic();
   // That pause. Behind a panel nothing is bet: then it begins once more when that has closed.
   static Task WaitForRebet(float pause);
-  // What all bets cost.
+  // What all bets cost, with the fee.
   Decimal Total() const;
   // The cards are dealt: these are the last bets from now on.
   void Keep();
@@ -119,17 +119,17 @@ class BettingSteps : public Component {
   Bet& Now() { return _bets[_now]; }
   static bool IsOffered(const Bet& bet) { return !bet.isOffered || bet.isOffered(); }
   static Decimal Again(const Bet& bet);
+  Decimal FeeOf(const Decimal& ante) const;
   // What it costs to repeat the last round.
   Decimal RebetTotal() const;
   // What of it the bet still takes.
   static Decimal Taken(const Bet& bet, const Decimal& amount);
   // The one to ask for after this one; Count() when there is none.
   size_t Next() const;
-  // Whether the bankroll covers bets of `total`, the ante among them, and what else the round costs; tells the player
-  // when it doesn't.
-  bool Covers(const Decimal& total, const Decimal& ante, bool namesShortage = false) const;
-  // The same with so much more on the open spot.
-  bool CoversMore(const Decimal& amount, bool namesShortage = false) const;
+  // What so much more on the open spot costs.
+  Decimal PriceOf(const Decimal& amount) const;
+  // Whether the bankroll covers bets of `total`, and the jackpot's stake; tells the player when it doesn't.
+  bool Covers(const Decimal& total) const;
   void Put(Bet& bet, const Decimal& amount);
   static void Clear(Bet& bet);
   void MakeButtons();

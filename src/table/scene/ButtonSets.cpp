@@ -49,7 +49,7 @@ void ButtonSets::Join(Button* button) {
 
 static std::string WithPrice(const Button* button, const Decimal& price) {
   const std::string& name = button->Owner()->name;
-  return price > 0 ? name + " " + Utility::ConvertMoneyNormal(price) : name;
+  return price > 0 ? name + " " + Utility::ConvertSum(price) : name;
 }
 
 Button* ButtonSets::Priced(Button* button, const Decimal& price) {

@@ -8,7 +8,7 @@ static constexpr SideBetCue kWonCues[] = {{SideBetCue::Text, 0.3f},
 static constexpr SideBetCue kWonLargeCues[] = {{SideBetCue::Text, 0.6f},
                                                {SideBetCue::WinChips, 0.8f},
                                                {SideBetCue::Home},
-                                               {SideBetCue::Money, 0.8f},
+                                               {SideBetCue::Money, 0.4f},
                                                {SideBetCue::HideText, 0.2f}};
 static constexpr SideBetCue kWonAmongSeveralCues[] = {{SideBetCue::Text, 0.25f},
                                                       {SideBetCue::WinChips, 0.3f},

@@ -111,7 +111,7 @@ TEST_F(DialogManagerTest, WithoutARefillAnAdvertisementIsOffered) {
   const int watched = Count(MessengerDefine::WatchAdsReceiveMoney);
   DialogManager::ShowNotEnoughMoney(12000);
   player.Wait(1);
-  EXPECT_TRUE(player.Sees("Not enough chip!\nYou need 12K chip.\nWatch a 5 seconds ads to receive 9371 chips?"));
+  EXPECT_TRUE(player.Sees("Not enough chip!\nYou need 12000 chip.\nWatch a 5 seconds ads to receive 9371 chips?"));
   EXPECT_FALSE(player.Sees("consider lower"));
   player.Wait(6);  // nobody answers
   EXPECT_EQ(*counts[static_cast<size_t>(watched)], 0);

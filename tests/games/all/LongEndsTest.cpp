@@ -1,4 +1,5 @@
-// However many bets a round has to tell of: after the last decision the next bet can be placed within ten seconds.
+// However many bets a round has to tell of: after the last decision the next bet can be placed within ten seconds,
+// or twelve where wins are celebrated.
 #include "engine/base/Random.h"
 #include "play/TableTest.h"
 #include "table/scene/ButtonSets.h"
@@ -45,7 +46,7 @@ TEST_P(LongEndsTest, TheNextBetComesSoon) {
     while (!player->CanTap("REBET") && !player->CanTap("LATER")) {
       player->Wait(kStep);
       passed += kStep;
-      ASSERT_LT(passed, 10 + ButtonSets::kDeaf) << "after " << last << " in round " << round;
+      ASSERT_LT(passed, 12 + ButtonSets::kDeaf) << "after " << last << " in round " << round;
       const std::vector<std::string> buttons = Buttons();
       if (!RunningTable::IsRoundRunning() || buttons.empty()) continue;
       last = buttons[static_cast<size_t>(random.Range(0, static_cast<int>(buttons.size())))];

@@ -138,6 +138,15 @@ TEST_F(EndingsTest, CaribbeanStud) {
        });
 }
 
+// Three cards are switched, and meanwhile the player chooses a smaller bankroll.
+TEST_F(EndingsTest, ABetThatCantFollowByItselfIsAskedFor) {
+  OpenVariant(SceneName::StudPoker, 1);
+  StackShoe("Qs Qh 9d 5c 3s 9s 9h 7c 4d 2s Ad 2h 3h 6h");
+  Tap(Fifty({"NO SIX CARD", "NO POWER PLAY", "SWITCH", "9d", "5c", "3s", "SWITCH 250"}));
+  user.BankRoll(99);
+  Tap({"BET 100", "CANCEL", "FOLD", "REBET"});
+}
+
 TEST_F(EndingsTest, PokerWar) {
   const auto play = [](const Taps& last) {
     Taps taps = Fifty({"NO PERFECT MATCH"});

@@ -97,7 +97,6 @@ TEST_F(EnginesTest, PokerWar) {
   auto* server = Make<PokerWarServer>(&table);
   EXPECT_FALSE(server->RequestTrade() || server->RequestEndGame(PokerWarAction::Stand));
   ASSERT_TRUE(server->RequestStartGame(40, 0));
-  EXPECT_FALSE(server->RequestTrade()) << "no money would be left for a raise";
   EXPECT_FALSE(server->RequestEndGame(PokerWarAction::Trade));
   EXPECT_EQ(user.BankRoll(), 60);
   EXPECT_TRUE(server->RequestEndGame(PokerWarAction::Raise));

@@ -101,19 +101,19 @@ TEST_F(RowTablesTest, LetItRide) {
 TEST_F(RowTablesTest, BonusSix) {
   const std::vector<std::string> insured = {"chip 10", "OK", "INSURANCE 5"}, plain = {"chip 10", "OK", "NO INSURANCE"};
   Play("BonusSix",
-       {{"sevens", "7s 2h 7d Jc 9s 3c", After(plain, {"BET 10", "BET 10"}), 1000 - 6 + 30},
-        {"sevens with insurance", "7s 2h 7d Jc 9s 3c", After(insured, {"BET 10", "BET 10"}), 1000 - 6 - 5 + 30},
-        {"lost without insurance", "As 9s 4s 4c Js 2s", After(plain, {"BET 10", "BET 10"}), 1000 - 6 - 30},
-        {"surrendered", "As 9s 4s 4c Js 2s", After(insured, {"BET 10", "BET 10", "SURRENDER"}), 1000 - 6 - 35},
-        {"the sixth card makes a flush", "As 9s 4s 4c Js 2s", After(insured, {"BET 10", "BET 10", "BUY 10"}),
+       {{"sevens", "7s 2h 7d Jc 9s 3c", After(plain, {"BET 12", "BET 12"}), 1000 - 6 + 30},
+        {"sevens with insurance", "7s 2h 7d Jc 9s 3c", After(insured, {"BET 12", "BET 12"}), 1000 - 6 - 5 + 30},
+        {"lost without insurance", "As 9s 4s 4c Js 2s", After(plain, {"BET 12", "BET 12"}), 1000 - 6 - 30},
+        {"surrendered", "As 9s 4s 4c Js 2s", After(insured, {"BET 12", "BET 12", "SURRENDER"}), 1000 - 6 - 35},
+        {"the sixth card makes a flush", "As 9s 4s 4c Js 2s", After(insured, {"BET 12", "BET 12", "BUY 10"}),
          1000 - 6 - 5 - 10 + 180},
-        {"folded", "As 9s 4s 4c Js 2s", After(insured, {"BET 10", "FOLD"}), 1000 - 4 - 25}});
+        {"folded", "As 9s 4s 4c Js 2s", After(insured, {"BET 12", "FOLD"}), 1000 - 4 - 25}});
 }
 
 TEST_F(RowTablesTest, TheSixthCardLeavesOneMark) {
   Open("BonusSix", {.money = 1000});
   StackShoe(Cards("As 9s 4s 4c Js 2s"));
-  Tap({"chip 10", "OK", "INSURANCE 5", "BET 10", "BET 10", "BUY 10"});
+  Tap({"chip 10", "OK", "INSURANCE 5", "BET 12", "BET 12", "BUY 10"});
   for (int i = 0; i < 100 && !player->Sees("YOU WIN"); ++i) player->Wait(0.1);
   std::string marked;
   World::Scene()->ForEach<PayoutTableItem>([&](const PayoutTableItem* row) {
@@ -153,7 +153,7 @@ TEST_F(RowTablesTest, WhoLeavesGoesOnWithoutAnotherChip) {
        {"chip 10", "OK", "NO THREE CARD", "NO FIVE CARD", "NO SIX CARD", "CONTINUE"},
        1000 - 2 + 30},
       {"BonusSix", "7s 2h 7d Jc 9s 3c", {"chip 10", "OK", "INSURANCE 5"}, 1000},
-      {"BonusSix", "7s 2h 7d Jc 9s 3c", {"chip 10", "OK", "INSURANCE 5", "BET 10"}, 1000 - 4 - 5 - 20},
+      {"BonusSix", "7s 2h 7d Jc 9s 3c", {"chip 10", "OK", "INSURANCE 5", "BET 12"}, 1000 - 4 - 5 - 20},
   };
   for (const Leaving& leaving : cases) {
     SCOPED_TRACE(leaving.scene);

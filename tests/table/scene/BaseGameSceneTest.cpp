@@ -77,8 +77,8 @@ TEST_F(BaseGameSceneTest, AJackpotIsPaidAtOnceAndShownHandByHand) {
   table->_userMoneyPanel->UpdateMoneyValue(88, false);
   table->Run(table->AnimWinJackpot());
   EXPECT_EQ(user.BankRoll(), 238);
-  for (const char* text :
-       {"You have Flush and won 100 chip from jackpot!", "You have Two Unsuited Aces and won 50 chip from jackpot!"}) {
+  for (const char* text : {"You have a Flush and won 100 chips from the jackpot!",
+                           "You have Two Unsuited Aces and won 50 chips from the jackpot!"}) {
     player.Wait(1);
     EXPECT_TRUE(player.Sees(text));
     Tap({"OK"});
@@ -103,4 +103,21 @@ TEST_F(BaseGameSceneTest, MoneyFromOutsideDoesntTellTheResult) {
   for (int told = 0; told < 2; ++told) table->OnChangeBankroll();
   player.Wait(2);
   EXPECT_EQ(player.TextOf("BANKROLL"), "1060");
+}
+
+TEST_F(BaseGameSceneTest, WhatTakesLongIsHurriedButNoWinThatShines) {
+  table->IsGamePlaying(true);
+  player.Wait(4);
+  table->Run(BaseGameScene::Tell("A jackpot"));
+  player.Wait(4);
+  Tap({"OK"});
+  player.Wait(3.5);
+  EXPECT_EQ(table->Speed(), 1) << "reading took its time";
+  player.Wait(2);
+  EXPECT_LT(table->Speed(), 1);
+  RoundResult result{.outcome = CardHandCompareResult::Win, .won = 880'000};
+  table->Run(table->AnimResult(result));
+  EXPECT_EQ(table->Speed(), 1);
+  player.Wait(1.4);
+  EXPECT_TRUE(player.Sees("+880K"));
 }

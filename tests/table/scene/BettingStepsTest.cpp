@@ -40,15 +40,15 @@ TEST_F(BettingStepsTest, WhatIsNotCoveredIsRefusedAndNothingChanges) {
   // Money that went away after the chips were laid.
   user.BankRoll(60);
   Tap({"OK", "NO PAIR", "NO FLUSH"});
-  EXPECT_TRUE(IsTold("100"));
+  EXPECT_TRUE(IsTold("40"));
   EXPECT_EQ(Bets(), "50 0 0 0");
   EXPECT_TRUE(player.CanTap("CLEAR"));
   EXPECT_TRUE(player.CanTap("chip 1"));
 
-  steps->otherCosts = [](const Decimal& ante) { return ante / 10; };
+  steps->fee = [](const Decimal& ante) { return ante / 10; };
   (*steps)[kAnte].last = 40;
   Tap({"CLEAR", "REBET"});
-  EXPECT_TRUE(IsTold("84"));
+  EXPECT_TRUE(IsTold("24"));
   EXPECT_EQ(Bets(), "0 0 0 0");
   EXPECT_TRUE(player.CanTap("LAST BET"));
 }

@@ -175,10 +175,9 @@ void HandsTable::AskForDecision() {
   std::vector<Button*> buttons;
   const auto add = [&](BlackjackAction action, Button* button, Button* again, Button* free) {
     if (!actions.Has(action)) return;
-    const Decimal price = round.Price(action);
     if (isDoubled && again) button = again;
-    if (price == 0 && free) button = free;
-    buttons.push_back(ButtonSets::Priced(button, price));
+    if (round.Price(action) == 0 && free) button = free;
+    buttons.push_back(ButtonSets::Priced(button, _server->CostOf(action)));
   };
   using enum BlackjackAction;
   add(Hit, _views.hit, nullptr, nullptr);

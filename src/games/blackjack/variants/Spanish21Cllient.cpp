@@ -112,7 +112,7 @@ Task Spanish21Cllient::AnimBurn20() {
 void Spanish21Cllient::AddButtons(std::vector<Button*>& buttons) {
   const ActionSet actions = GetRound().Actions();
   const auto add = [&](BlackjackAction action, Button* button) {
-    if (actions.Has(action)) buttons.push_back(ButtonSets::Priced(button, GetRound().Price(action)));
+    if (actions.Has(action)) buttons.push_back(ButtonSets::Priced(button, Server()->CostOf(action)));
   };
   add(BlackjackAction::DoubleUp, _doubleUp);
   add(BlackjackAction::Switch, _switch);

@@ -51,16 +51,13 @@ void PokerStudController::OnClickSwitchCard() {
 }
 
 void PokerStudController::ShowSwitchPrice() {
-  const size_t cards = _switchCardPanel->GetListSwitchCardID().size();
-  const Decimal bet = cards == PokerStudRules::kSwitchThatBets ? Ante() * LowestBet() : 0;
-  ButtonSets::Priced(_confirm, _server->SwitchFee(cards) + bet);
+  ButtonSets::Priced(_confirm, _server->SwitchPrice(_switchCardPanel->GetListSwitchCardID().size()));
 }
 
 void PokerStudController::OnClickDoneSwitchCard(bool willSwitch) {
   const std::vector<int> cards = _switchCardPanel->GetListSwitchCardID();
   if (willSwitch) {
-    // The bet that follows must be covered, too.
-    if (cards.empty() || !CanBet(_server->SwitchFee(cards.size()) + Ante() * LowestBet())) return;
+    if (cards.empty() || !CanBet(_server->SwitchPrice(cards.size()))) return;
     _buttons->HideAll();
   }
   _switchCardPanel->Dismiss();
@@ -78,7 +75,10 @@ Task PokerStudController::AnimSwitchCard(std::vector<int> out, std::vector<int> 
   co_await Seconds(0.5f * _speed);
   ShowUserHand(userHand, true);
   co_await Seconds(0.5f * _speed);
-  out.size() == PokerStudRules::kSwitchThatBets ? OnClickPlay(1) : AskForBet();
+  // The bankroll may have been made smaller meanwhile: then the player is asked.
+  const bool betsByItself =
+      out.size() == PokerStudRules::kSwitchThatBets && BaseGameServer::CanCover(_server->Stakes().Bet());
+  betsByItself ? OnClickPlay(1) : AskForBet();
 }
 
 Task PokerStudController::AnimFee(Decimal fee) {

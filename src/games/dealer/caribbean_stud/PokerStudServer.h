@@ -24,13 +24,17 @@ class PokerStudServer : public BaseGameServerPoker {
   PokerStudView* _view = nullptr;
 
   bool RequestDealCard(const PokerStudStakes& stakes, PokerStudGameVariant variant);
-  // Oasis: once a round, and only with the money for the bet that follows.
+  // Oasis: once a round.
   bool RequestSwitchCard(const Ids& cards);
   bool RequestBet();
   bool RequestFold();
 
   bool CanSwitch() const { return _isPlaying && !_hasSwitched && _variant == PokerStudGameVariant::Oasis; }
   Decimal SwitchFee(size_t cards) const { return _stakes.ante * PokerStudRules::GetSwitchFee(cards); }
+  // With the bet, where that follows by itself.
+  Decimal SwitchPrice(size_t cards) const {
+    return SwitchFee(cards) + (cards == PokerStudRules::kSwitchThatBets ? _stakes.Bet() : 0);
+  }
 
   // On the five cards that were dealt, not on switched ones.
   PokerJackpotType GetPokerJackpotType() const override { return _jackpotType; }

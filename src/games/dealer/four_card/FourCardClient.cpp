@@ -54,12 +54,12 @@ Task FourCardClient::HandleEndGame(FourCardEnd end) {
   co_await AnimRestart();
 }
 
-// The main bets count with their stakes, as on the banner.
+// Main bets that have won count with their stakes, as on the banner.
 void FourCardClient::BookAllWins(const FourCardEnd& end) const {
   const FourCardResult& round = end.round;
   const Decimal superBonus = std::max(Decimal(0), round.superBonus.win);
-  StatController::Record().ReportBiggestWin(round.ante.Credit() + round.play.Credit() + superBonus + _queenUpWin +
-                                            end.sixCard.WinMoney);
+  const Decimal main = round.ante.win + round.play.win > 0 ? round.ante.Credit() + round.play.Credit() : 0;
+  StatController::Record().ReportBiggestWin(main + superBonus + _queenUpWin + end.sixCard.WinMoney);
 }
 
 Task FourCardClient::AnimDealerHand(CardHand hand) {

@@ -30,9 +30,8 @@ void PokerWarGameController::OnClickStand() {
   _server->RequestEndGame(PokerWarAction::Stand);
 }
 
-// The money for a raise must be left.
 void PokerWarGameController::OnClickTrade() {
-  if (!CanBet(Ante() * 2)) return;
+  if (!CanBet(Ante())) return;
   Decide();
   if (_server->RequestTrade()) LayBet(_trade, Ante());
 }
@@ -60,8 +59,8 @@ Task PokerWarGameController::AnimEndGame(PokerWarResult result) {
   co_await Seconds(0.8f * _speed);
   RoundResult told = Told(result.ante, result.raise);
   told.Add(_trade, result.trade);
-  StatController::Record().ReportBiggestWin(std::max(Decimal(0), result.ante.win + result.raise.win) +
-                                            result.perfectMatch.WinMoney);
+  told.won = std::max(Decimal(0), result.ante.win + result.raise.win);
+  StatController::Record().ReportBiggestWin(*told.won + result.perfectMatch.WinMoney);
   co_await AnimResult(told);
   co_await AnimRestart();
 }

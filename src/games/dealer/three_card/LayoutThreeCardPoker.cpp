@@ -38,7 +38,7 @@ static void AddBets(TableFrame& frame, ThreeCardPokerClient* table, ThreeCardPok
                                      .pairSuited = bet(ThreeCardPokerClient::kPairSuited),
                                      .straightUp = bet(ThreeCardPokerClient::kStraightUp)});
   };
-  steps->otherCosts = [=](const Decimal& ante) {
+  steps->fee = [=](const Decimal& ante) {
     return ThreeCardPokerStakes{.variant = settings->Variant(), .ante = ante}.Fee();
   };
   table->_blind = frame.AddSpot(Cloth::RightAnte("Blind"), ChipSpot::SideBet);

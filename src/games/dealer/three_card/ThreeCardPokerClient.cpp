@@ -19,6 +19,7 @@ static std::string NameOf(const CardHand& hand) {
 
 Task ThreeCardPokerClient::AnimStartGame(ThreeCardPokerStart start) {
   BeginRound(start.Credit());
+  DropBet(_server->Stakes().Fee());
   co_await _cardController->Deal(start.deal.user, start.deal.dealer, start.deal.community);
   if (IsHoldem()) _cardController->board.cards[0]->AnimFlipCard();
   if (_server->Stakes().variant == ThreeCardPokerVariant::FaceUp) _cardController->dealer.cards[0]->AnimFlipCard();

@@ -60,6 +60,7 @@ static void AddBets(TableFrame& frame, HighCardFlushClient* table, HIghCardFlush
   steps->Add({.spots = {frame.AddSpot(Cloth::Ante())}});
   for (const SideBet& bet : bets)
     table->AddSideBet(frame, Cloth::SideBet(bet.name, 0), bet.best, [=] { return (settings->*bet.isOffered)(); });
+  steps->manner.namesShortage = true;
   steps->start = [=, server = table->_server] {
     const auto bet = [=](Client::Bet spot) { return (*steps)[spot].amount; };
     return server->RequestStartGame({.variant = settings->Variant(),

@@ -33,7 +33,7 @@ static Client::Side AddSide(TableFrame& frame, const SidePlace& place) {
     const Vec2 at = place.top - Vec2{0, kStep * static_cast<float>(bet)};
     Build::Picture(side.lines, place.picture, at)->Owner()->Add<AtEdge>(place.edge);
     const SpotStyle style{
-        .name = kNames[bet], .at = at + Vec2{kRingAt, 0}, .size = 76, .width = 338, .isLine = true, .edge = place.edge};
+        .name = kNames[bet], .at = at + Vec2{kRingAt, 0}, .size = 76, .isLine = true, .edge = place.edge};
     side.spots[bet] = frame.AddSpot(style, bet == Client::kAnte ? ChipSpot::Main : ChipSpot::SideBet);
   }
   return side;
@@ -78,6 +78,7 @@ static void AddBets(TableFrame& frame, Client* table, NineCardFortuneFlushSettin
          .showPays = [=] { pays->ScrollToItem(side.best); }});
     ButtonSets::Rename(added.enter, "SIDE BET");
   }
+  steps->manner.namesShortage = true;
   steps->question = [=] { table->AskRedBlack(); };
   steps->start = [=] { return table->StartRound(); };
   table->AddPlayBet(frame, {.name = "Raise", .at = {733, -60}, .edge = {1, 0}}, "RAISE");

@@ -225,6 +225,7 @@ Task UltimateTexasHoldemClient::AnimMainBets(UltimateResult result) {
   told.Add(SpotOf(kAnte), result.ante);
   if (!isBlindPaid) told.Add((*_steps)[kAnte].spots[1], result.blind);
   told.Add(_play, result.play);
+  told.won = result.ante.Credit() + result.play.Credit();  // a blind that comes back is no win
   co_await AnimResult(told);
 }
 

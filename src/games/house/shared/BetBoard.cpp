@@ -262,7 +262,7 @@ void BetBoard::Close() {
 static void PriceBelow(Button* button, const Decimal& price) {
   const std::string& name = button->Owner()->name;
   ButtonSets::Priced(button, price);
-  if (price > 0) button->caption->SetText("<size=32>" + name + "\n" + Utility::ConvertMoneyNormal(price) + "</size>");
+  if (price > 0) button->caption->SetText("<size=32>" + name + "\n" + Utility::ConvertSum(price) + "</size>");
 }
 
 void BetBoard::Refresh() {

@@ -101,7 +101,7 @@ Task WarGameController::AnimEndGame(WarResult result) {
   co_await Seconds(0.9f * _speed);
   _userHandRankItem->Dissmiss();
 
-  RoundResult told{.outcome = isLost ? CardHandCompareResult::Lose : CardHandCompareResult::Win};
+  RoundResult told{.outcome = isLost ? CardHandCompareResult::Lose : CardHandCompareResult::Win, .won = result.win};
   told.bets.push_back({.spot = _ante, .win = result.win, .back = isLost ? 0 : _ante->total + result.win});
   if (_war->total > 0) told.bets.push_back({.spot = _war, .back = isLost ? 0 : _war->total});
   co_await AnimResult(told);

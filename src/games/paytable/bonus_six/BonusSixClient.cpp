@@ -35,12 +35,16 @@ void BonusSixClient::AskForBet() {
   const int bet = _server->Stakes().streets;
   _trail->MoveTo(_cardBets[static_cast<size_t>(bet)]->view);
   _cardController->Frame({kSeen + bet});
-  _buttons->Show({ButtonSets::Priced(_betButton, Amount(kAnte)), _foldButton});
+  _buttons->Show({ButtonSets::Priced(_betButton, CardPrice()), _foldButton});
+}
+
+// Every bet on a card is one on the jackpot, too, for who takes part in it.
+Decimal BonusSixClient::CardPrice() const {
+  return Amount(kAnte) + _server->NextJackpotStake();
 }
 
 void BonusSixClient::OnClickBet() {
-  // Every bet on a card is one on the jackpot, too, for who takes part in it.
-  if (CanBet(Amount(kAnte) + _server->NextJackpotStake())) _server->RequestBet();
+  if (CanBet(CardPrice())) _server->RequestBet();
 }
 
 void BonusSixClient::OnClickFold() {

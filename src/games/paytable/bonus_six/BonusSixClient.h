@@ -39,6 +39,7 @@ class BonusSixClient : public RowScene, public BonusSixView {
  private:
   static constexpr int kSeen = 3;  // cards for the ante
   void AskForBet();
+  Decimal CardPrice() const;
   Task ShowHand(CardHand hand);
   // Neither it nor the price of the sixth card comes back.
   void LoseInsurance();

@@ -85,6 +85,7 @@ Task Boston5Client::HandleBet(Boston5Result result) {
     const bool isLost = result.result == CardHandCompareResult::Lose;
     told.bets.push_back({spot, isWon ? spot->total : 0, isLost ? 0 : spot->total * (1 + isWon)});
   }
+  told.won = Amount(kAnte) * Boston5Rules::kWins;
   co_await AnimResult(told);
   co_await GatherCards();
   co_await FinishRound(Ending::Quiet);

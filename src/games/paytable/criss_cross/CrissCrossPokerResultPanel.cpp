@@ -52,7 +52,7 @@ void CrissCrossPokerResultPanel::Dismiss() {
 
 Task CrissCrossPokerResultPanel::ShowLine(Label* line, std::string preFix, Decimal winMoney) {
   // Losses are shortened, too.
-  line->SetText(preFix + (winMoney < 0 ? ": -" : ": ") + Utility::ConvertToKM(winMoney.Abs()));
+  line->SetText(preFix + (winMoney < 0 ? ": -" : ": ") + Utility::ConvertSum(winMoney.Abs()));
   line->SetColor(winMoney > 0 ? kWin : winMoney < 0 ? kLose : kPush);
   Tween::Fade(line->Owner(), 1, kFade * _speed);
   co_await Seconds(kFade / 2 * _speed);

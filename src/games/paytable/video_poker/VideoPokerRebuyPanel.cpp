@@ -122,7 +122,7 @@ void VideoPokerRebuyPanel::ShowCount(const Decimal& count) {
   const Decimal cost = _count * GetCreditPrice();
   _currentCreditText->SetText(Utility::ConvertMoneyNormal(_count));
   _moneyLeft->SetText(Utility::ConvertMoneyNormal(UserController::GetInstance().BankRoll() - cost));
-  _confirm->caption->SetText("BUY FOR " + Utility::ConvertToKM(cost));
+  _confirm->caption->SetText("BUY FOR " + Utility::ConvertSum(cost));
   _confirm->SetInteractable(_count > 0);
 }
 

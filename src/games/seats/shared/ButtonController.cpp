@@ -34,7 +34,7 @@ ButtonSets::Set ButtonController::Allowed(bool isRaising) {
   const SeatsTable::Actions possible = table.GetListPossibleAction(0);
   const Decimal& money = table.GetPlayer(0).moneyLeft;
   ButtonSets::Priced(_call, table.CurrentRaise() - table.BetOf(0));
-  _allIn->caption->SetText("ALL IN\n" + Utility::ConvertMoneyNormal(money));
+  _allIn->caption->SetText("ALL IN\n" + Utility::ConvertSum(money));
   _allIn->caption->SetWraps(true);
   ButtonSets::Set buttons;
   for (const auto& [action, button] : std::initializer_list<std::pair<Stud5Action, Button*>>{

@@ -307,7 +307,7 @@ Task GameController::AnimEndGame(bool isAllFold) {
     Seat* seat = GetSeat(result.winPlayerID);
     if (!isAllFold) co_await AnimWinner(result);
     const std::string part = hasLow ? (result.isLowHand ? "LOW" : "HIGH") : "";
-    seat->ShowWon((part.empty() ? "" : part + " ") + "+" + Utility::ConvertMoneyNormal(result.money));
+    seat->ShowWon((part.empty() ? "" : part + " ") + "+" + Utility::ConvertSum(result.money));
     if (result.winPlayerID == 0) {
       if (!std::exchange(hasWon, true)) SoundManager::PlayWinSoundEffect();
       if (!isAllFold && Table().GetPlayer(0).hand.HandRank >= CardHandRank::ROYAL_FLUSH_RANK)

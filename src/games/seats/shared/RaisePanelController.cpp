@@ -123,7 +123,7 @@ void RaisePanelController::ChangeSliderValue(const Decimal& value) {
   if (now == _value) return;
   _value = now;
   _slidePot->SetSilently(static_cast<float>(Position()));
-  _confirm->caption->SetText((_range.isBet ? "BET " : "RAISE TO ") + Utility::ConvertMoneyNormal(_value));
+  _confirm->caption->SetText((_range.isBet ? "BET " : "RAISE TO ") + Utility::ConvertSum(_value));
   SoundManager::GetInstance()->PlaySoundEffect(AudioName::CHIP_MOVE);
 }
 

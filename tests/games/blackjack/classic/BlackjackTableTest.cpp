@@ -29,9 +29,9 @@ TEST_F(BlackjackTable, Endings) {
       {"a double", "6s 5s 10h 7h Ks", {"DOUBLE 10"}, 20},
       {"a redouble", "2s 3s 10h 7h 4s Ks", {"DOUBLE 10", "REDOUBLE 10"}, 30},
       {"a kept double", "2s 9s 10h 7h 9h", {"DOUBLE 10", "STAND"}, 20},
-      {"split, the second hand doubled", "8s 8h 10h 7c Ks 3s Kc", {"SPLIT 10", "STAND", "DOUBLE 10"}, 30, 2},
-      {"split aces", "As Ah 10h 8c 10s 9s", {"SPLIT 10"}, 20, 2},
-      {"the dealer busts after a bust", "8s 8h 10h 6c 7s 9s Ks Kh", {"SPLIT 10", "HIT", "STAND"}, 0, 2},
+      {"split, the second hand doubled", "8s 8h 10h 7c Ks 3s Kc", {"SPLIT 12", "STAND", "DOUBLE 10"}, 30, 2},
+      {"split aces", "As Ah 10h 8c 10s 9s", {"SPLIT 12"}, 20, 2},
+      {"the dealer busts after a bust", "8s 8h 10h 6c 7s 9s Ks Kh", {"SPLIT 12", "HIT", "STAND"}, 0, 2},
   });
   EXPECT_EQ(StatController::Record<blackjack::BlackjackStats>(GameType::BLACKJACK).GetSurrenderCount(), 1);
   EXPECT_EQ(StatController::Record<blackjack::BlackjackStats>(GameType::BLACKJACK).GetBlackjackCount(), 2);
@@ -40,7 +40,7 @@ TEST_F(BlackjackTable, Endings) {
 TEST_F(BlackjackTable, HarderAndKinderRules) {
   OpenPlain({{PlayerPrefKey::BlackjackHit17, 1}, {PlayerPrefKey::Spanish21SplitAny10, 1}});
   Check({{"the dealer draws to a soft 17", "Ks 9s 6h Ac 4d", {"STAND"}, -10},
-         {"a king and a queen are split", "Ks Qs 10h 7c 9s 9h", {"SPLIT 10", "STAND", "STAND"}, 20, 2}});
+         {"a king and a queen are split", "Ks Qs 10h 7c 9s 9h", {"SPLIT 12", "STAND", "STAND"}, 20, 2}});
 }
 
 TEST_F(BlackjackTable, OddStakes) {
@@ -76,7 +76,7 @@ TEST_F(BlackjackTable, WhoCannotPayForADoubleKeepsTheChoice) {
 
 TEST_F(BlackjackTable, ABustedHandNoLongerCountsAsBet) {
   OpenPlain({{PlayerPrefKey::BlackjackDoubleAfterSplit, 1}, {PlayerPrefKey::BlackjackRedoubleCount, 1}});
-  Deal("8s 8h 10h 7c 7s 3s Ks 2s", {"chip 10", "DEAL", "SPLIT 10", "HIT", "DOUBLE 10"});
+  Deal("8s 8h 10h 7c 7s 3s Ks 2s", {"chip 10", "DEAL", "SPLIT 12", "HIT", "DOUBLE 10"});
   WaitFor("REDOUBLE 10");
   EXPECT_EQ(BaseGameScene::Instance()->GetTotalBet(), 20);
 }
@@ -86,7 +86,7 @@ TEST_F(BlackjackTable, AcesWinTheJackpotInEachHand) {
   Check({{"three of them", "As 5s 10h 8c Ah Ac", {"HIT", "HIT", "STAND", "OK"}, 0 + 500},
          {"in both hands of a split",
           "5s 5h 10h 8c As Ac  Ah Ad  Ac As",
-          {"SPLIT 10", "HIT", "HIT", "STAND", "HIT", "HIT", "STAND", "OK", "OK"},
+          {"SPLIT 12", "HIT", "HIT", "STAND", "HIT", "HIT", "STAND", "OK", "OK"},
           0 + 2 * 500,
           2}});
 }
@@ -107,7 +107,7 @@ TEST_F(BlackjackTable, Leaving) {
                    {"hit, and the dealer busts", "Ks 2s 10h 6h 3s Kh", {"HIT"}, 10},
                    {"doubled", "2s 3s 10h 7h 4s", {"DOUBLE 10"}, -20},
                    {"surrendered", "Ks 6s 10h 7h", {"SURRENDER"}, -5},
-                   {"split, one bust and one won", "8s 8h 10h 7c Ks 3s 9c", {"SPLIT 10", "HIT"}, -20, 2},
+                   {"split, one bust and one won", "8s 8h 10h 7c Ks 3s 9c", {"SPLIT 12", "HIT"}, -20, 2},
                });
 }
 

@@ -26,7 +26,7 @@ TEST_F(Spanish21Table, Spanish21) {
       Standard,
       {{"five cards", "5s 6s 2h 2c 3h 4h Kh Ks", {"HIT", "HIT", "HIT"}, 15},
        {"redouble and rescue", "10s 9s 2s 3s 3s 4s", {"DOUBLE 10", "REDOUBLE 20", "RESCUE"}, -20},
-       {"three hands", "10s 8s 8h 8c 8d 2s Ks 3s", {"SPLIT 10", "SPLIT 10", "STAND", "STAND", "STAND"}, -20, 3}});
+       {"three hands", "10s 8s 8h 8c 8d 2s Ks 3s", {"SPLIT 12", "SPLIT 12", "STAND", "STAND", "STAND"}, -20, 3}});
 }
 
 TEST_F(Spanish21Table, FreeBet) {
@@ -119,13 +119,13 @@ TEST_F(Spanish21Table, SideBetsOfTheirOwn) {
 TEST_F(Spanish21Table, MoreEndings) {
   CheckPlain(FreeBetBlackjack,
              {{"naturals", "As Ks Kh Ah", {}, 0}, {"bust, then 22", "10s 6s Ks 6h Kh 6c", {"HIT"}, -10}});
-  CheckPlain(Burn20, {{"split aces", "9s 8s As Ah Ks 2h", {"SPLIT 10"}, 0, 2},
+  CheckPlain(Burn20, {{"split aces", "9s 8s As Ah Ks 2h", {"SPLIT 12"}, 0, 2},
                       {"insured", "As Kh 10s 9s", {"INSURANCE 5"}, 0}});
   CheckPlain(DoubleExposure, {{"a natural", "10s 9s Ah Kh", {}, 10}, {"the dealer's", "As Ks 10h 9h", {}, -10}});
   CheckPlain(SecondChanceBlackjack, {{"missed by 22", "8s 6s 10h 6h Kh 8c", {"HIT"}, -10}});
   CheckPlain(BlackjackSwitch, {{"two naturals", "10s 8s Ah Kh Kc Ac", {}, 20},
                                {"both insured", "As Ks 10h 6h 9h 5c", {"INSURANCE 10"}, 0}});
-  CheckPlain(DoubleUp, {{"split aces", "10s 8s As Ah 5s Kh", {"SPLIT 10", "DOUBLE UP 10", "STAND"}, -10, 2}});
+  CheckPlain(DoubleUp, {{"split aces", "10s 8s As Ah 5s Kh", {"SPLIT 12", "DOUBLE UP 10", "STAND"}, -10, 2}});
   CheckPlain(Standard, {{"three sevens against a seven", "7s Ks 7c 7h 7d", {"HIT"}, 2000},
                         {"a natural against the dealer's", "As Ks Kh Ah", {}, 15},
                         {"surrendered after a hit", "10s 9s 2s 3c 4h", {"HIT", "SURRENDER"}, -5}});
@@ -165,7 +165,7 @@ TEST_F(Spanish21Table, ATieTakesTheStackThatDoubledUp) {
 
 TEST_F(Spanish21Table, TheMoneyOfAllHandsTellsWhoWon) {
   OpenVariant(Standard, NoSideBets("Spanish 21"));
-  Deal("10s 7s 8h 8c 3d 2s Ks", {"chip 10", "DEAL", "SPLIT 10", "DOUBLE 10", "STAND"});
+  Deal("10s 7s 8h 8c 3d 2s Ks", {"chip 10", "DEAL", "SPLIT 12", "DOUBLE 10", "STAND"});
   for (int i = 0; i < 20 && !player->Sees("YOU"); ++i) player->Wait(0.5);
   EXPECT_TRUE(player->Sees("YOU WIN")) << "20 won and 10 lost\n" << Screen();
 }

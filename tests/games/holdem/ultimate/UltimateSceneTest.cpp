@@ -80,7 +80,7 @@ TEST_F(UltimateSceneTest, AVariantChangesTheClothAndRepeatsTheLastRound) {
   StackShoe("2d 7c  3s 4h 9d Js Qc  Kd Kc");
   Tap({"chip 10", "OK", "NO TRIPS", "NO BAD BEAT", "NO SIX CARD", "NO HOLE CARDS", "CHECK", "CHECK", "FOLD"});
   ExpectTableOpen();
-  EXPECT_EQ(player->TextOf("REBET"), "REBET 20");
+  EXPECT_EQ(player->TextOf("REBET"), "REBET 22");
 
   Tap({"chip 10", "icons/settings", "Variant", "Hold'em 88", "OK", "icons/close"});
   player->Wait(1);
@@ -88,18 +88,18 @@ TEST_F(UltimateSceneTest, AVariantChangesTheClothAndRepeatsTheLastRound) {
   EXPECT_TRUE(player->Sees("7 card bonus"));
   EXPECT_EQ(player->TextOf("BET"), "0") << "the chips went back";
   EXPECT_EQ(ChipsOnTable(), 0);
-  EXPECT_EQ(player->TextOf("REBET"), "REBET 20") << "the side bets were declined";
+  EXPECT_EQ(player->TextOf("REBET"), "REBET 22") << "the side bets were declined";
   Tap({"icons/settings", "Variant", "Standard", "OK", "icons/close"});
   player->Wait(1);
   EXPECT_FALSE(player->Sees("Bonus 88"));
-  EXPECT_EQ(player->TextOf("REBET"), "REBET 20");
+  EXPECT_EQ(player->TextOf("REBET"), "REBET 22");
 }
 
 TEST_F(UltimateSceneTest, ASideBetThatIsSwitchedOffLeavesTheRebetAtOnce) {
   OpenVariant(0);
-  EXPECT_EQ(player->TextOf("REBET"), "REBET 60");
+  EXPECT_EQ(player->TextOf("REBET"), "REBET 62");
   Tap({"icons/settings", "SIDE BETS", "Bad beat", "icons/close"});
-  EXPECT_EQ(player->TextOf("REBET"), "REBET 50");
+  EXPECT_EQ(player->TextOf("REBET"), "REBET 52");
   const Decimal before = user.BankRoll();
   Tap({"REBET"});
   WaitFor("CHECK");
