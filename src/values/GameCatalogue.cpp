@@ -250,7 +250,7 @@ static constexpr GameInfo kRows[] = {
      .scene = SceneName::BlackjackTrainer,
      .tile = "navy fan bulb as 7d",
      .place = {Blackjack, 7},
-     .reporter = FOUR_CARD_POKER},
+     .page = {.rounds = ""}},
     {.type = THREE_CARD_BLACKJACK,
      .name = "Three Card Blackjack",
      .scene = SceneName::ThreeCardBlackjack,

@@ -82,9 +82,9 @@ struct GameInfo {
   } results{};
   // What its page of statistics tells beside rounds, wins and losses.
   struct Page {
-    const char* rounds = "Hands";
-    const char* push = "Push";  // what a draw is called; none: there is none
-    bool hasFolds = true;       // where folds are booked
+    const char* rounds = "Hands";  // none: it has no rounds to win, and tells only what its record adds
+    const char* push = "Push";     // what a draw is called; none: there is none
+    bool hasFolds = true;          // where folds are booked
     bool hasBestHand = false;
   } page{};
   const char* jackpotRule = "";              // on which cards the jackpot looks

@@ -131,7 +131,7 @@ void TableTest::Look() {
 
   // Side bets, and an insurance, may bring more than the hand has lost, or less.
   const BaseGameScene* table = BaseGameScene::Instance();
-  if (!table || table->CountSideBets() > 0 || _seen.contains("Win Insurance Bet") || HasFailure()) return;
+  if (!table || table->CountSideBets() > 0 || _seen.contains("Insurance win") || HasFailure()) return;
   const std::string banner = player->TextOf("message");
   const Decimal result = BaseGameServer::GetRoundResult();
   EXPECT_FALSE(banner == "YOU WIN" && result < -GameSetting::JackpotBetMoney) << result.ToText();

@@ -161,6 +161,8 @@ void BankrollSettingPanel::OnDisable() {
 
 void BankrollSettingPanel::OnFinishSetting(const Decimal& bankroll) {
   const Decimal before = User().BankRoll();
+  if (bankroll < before && RunningTable::IsBankrollHeld())
+    return DialogManager::Show("The chips on the table stay there until the hand is over.", kMessageTime);
   User().SetBankRoll(bankroll);
   RunningTable::ReceiveOutsideMoney(bankroll - before);  // no win or loss of a running round
   Events::Send(MessengerDefine::OnChangeBankroll);

@@ -22,6 +22,10 @@ StatPage StatPages::OfCollection(GameType game) {
   const GameInfo& info = GameCatalogue::Of(game);
   const BaseStatReporter& record = Utility::GetStatReporterFromGameType(game);
   StatPage page{.base = ChartData::Total(WinLosePieType::TOTAL)};
+  if (!*info.page.rounds) {
+    AddOwn(page, info, record);
+    return page;
+  }
   page.Share(info.page.rounds + std::string(": "), record.GetRound());
   AddResults(page, info, record);
   page.Money("Biggest Win: ", record.GetBiggestWin());

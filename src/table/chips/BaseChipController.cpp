@@ -308,7 +308,7 @@ Decimal BaseChipController::LoseMainBets() {
 void BaseChipController::MoveChipsToTargetPos(const ChipList& listChip, const Place& pos, bool isChipWin) {
   const ChipList taken = Take(listChip);
   const float seconds = std::min(0.1f * static_cast<float>(taken.size()), 3.5f) * _speed;
-  const Stream stream{pos, seconds, _timeChipMove, 1, isChipWin, true, true};
+  const Stream stream{pos, seconds, _timeChipMove, 3, isChipWin, true, true};
   Run(taken.size() > 5 ? MoveInStream(taken, stream, {}) : MoveTogether(taken, stream));
 }
 

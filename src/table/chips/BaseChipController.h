@@ -62,8 +62,8 @@ class BaseChipController : public BaseUiController {
   void MoveAllChipToDealerExceptSideBetChip() { MoveAllChipToDealer(SideBets()); }
   // After a fold: the dealer takes all main bets, and the cloth says that they are lost. Answers with their sum.
   Decimal LoseMainBets();
-  // Quicker, for bets of others that are settled in a row: up to five chips leave together. To any place, or to the
-  // player or the dealer.
+  // Quicker, for bets of others that are settled in a row: up to five chips leave together, and few of them ring. To
+  // any place, or to the player or the dealer.
   void MoveChipsToTargetPos(const ChipList& listChip, const Place& pos, bool isChipWin);
   void MoveListChipTo(const ChipList& listChip, bool isUser, bool isWinMoney) {
     MoveChipsToTargetPos(listChip, isUser ? places.startPos : places.dealerPos, isUser && isWinMoney);

@@ -66,7 +66,9 @@ class LeavingTest : public EngineTest {
 
       int decisions = random.Range(0, 5);
       const bool isOpen = variant == BlackjackVariant::DoubleExposure;
-      if (decisions == 0 && !isOpen && server->GetRound().GetPhase() != Round::Phase::Over) {
+      // What nobody has seen yet hasn't ended the round.
+      const bool isOver = server->GetRound().GetPhase() == Round::Phase::Over && !server->GetRound().IsEndedByDealer();
+      if (decisions == 0 && !isOpen && !isOver) {
         Decimal settled;
         for (const FamilyBetResult& bet : table.settled) settled += bet.Credit() - bet.BetMoney;
         const Decimal naturals = server->GetRound().WonByNaturals();

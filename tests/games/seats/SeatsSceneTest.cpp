@@ -1,9 +1,9 @@
 // Whole hands at the three tables, through the screen.
+#include "app/panels/BankrollSettingPanel.h"
 #include "games/seats/omaha/OmahaStats.h"
 #include "play/TableTest.h"
 #include "stats/records/StatController.h"
 #include "table/settings/BaseSettingPanel.h"
-#include "values/MessengerDefine.h"
 #include "values/MyPlayerDataSaver.h"
 #include "values/PlayerPrefKey.h"
 
@@ -143,10 +143,10 @@ TEST_P(EachSeatsTable, NobodyTakesChipsOffTheTable) {
   Tap({"START"});
   PlayUntil({"FOLD"}, {});
   const Decimal stack = user.BankRoll();
-  user.SetBankRoll(1);
-  Events::Send(MessengerDefine::OnChangeBankroll);
-  EXPECT_EQ(user.BankRoll(), stack);
+  BankrollSettingPanel::GetInstance()->Show(true, false);
+  Tap({"A quarter", "OK"});
   player->Wait(1);
+  EXPECT_EQ(user.BankRoll(), stack);
   EXPECT_TRUE(player->Sees("The chips on the table stay there"));
 }
 

@@ -37,7 +37,7 @@ BanLuckComputerSeat* BanLuckComputerSeat::Make(Object* parent, int seat, std::fu
   made->_infoText->SetShrinks(true);  // a rich bank's bets must not run under the cards
   made->_infoText->Owner()->SetSize({kInfoWidth, 146});
 
-  made->_revealButton = Build::Push(object, "REVEAL", kReveal, {290, 96}, std::move(reveal), "blue");
+  made->_revealButton = Build::Push(object, "REVEAL", kReveal, {290, 96}, std::move(reveal), "black");
   made->_revealButton->Owner()->name = "REVEAL " + name;
   Label* special = Build::Text(object, "", kResult, 30, kGold, Align::Center, 290);
   special->SetHeavy(true);
@@ -65,13 +65,13 @@ void BanLuckComputerSeat::UpdateData() {
   _infoText->SetText(text);
 }
 
-void BanLuckComputerSeat::ShowBet(const Decimal& money) {
-  _currentBet = "Bet: " + Utility::ConvertMoneyNormal(money);
+void BanLuckComputerSeat::ShowBet(const Decimal& money, int times) {
+  _currentBet = "Bet: " + Utility::ConvertMoneyNormal(money) + (times > 1 ? " x" + std::to_string(times) : "");
   UpdateData();
 }
 
 void BanLuckComputerSeat::ShowCards(size_t count) {
-  _currentCards = "Card: " + std::to_string(count);
+  _currentCards = "Cards: " + std::to_string(count);
   UpdateData();
 }
 
@@ -87,7 +87,7 @@ void BanLuckComputerSeat::ShowHandRank(const BanLuckHandInfo& hand) {
       case BLHandRank::BanBan:
         return "Ban Ban";
       default:
-        return "Point: " + std::to_string(hand.point);
+        return "Points: " + std::to_string(hand.point);
     }
   };
   _currentPoint = "<color=#ff9a8f>" + text() + "</color>";
@@ -95,15 +95,16 @@ void BanLuckComputerSeat::ShowHandRank(const BanLuckHandInfo& hand) {
 }
 
 Task BanLuckComputerSeat::ShowSpecialHandItem(BanLuckHandInfo hand) {
+  constexpr float kTyping = 3, kUntilRead = 1.2f;
   std::string text;
   if (hand.HandRank == BLHandRank::FreeHand) text = "Free Hand";
   if (hand.HandRank == BLHandRank::FiveDragon)
     text = hand.point == 21 ? "Five Dragon 21 points x3 bet" : "Five Dragon x2 bet";
-  if (hand.HandRank == BLHandRank::BanLuck) text = "Ban-Luck x2 bet";
-  if (hand.HandRank == BLHandRank::BanBan) text = "Ban-Ban x3 bet";
+  if (hand.HandRank == BLHandRank::BanLuck) text = "Ban Luck x2 bet";
+  if (hand.HandRank == BLHandRank::BanBan) text = "Ban Ban x3 bet";
   if (text.empty()) co_return;
-  _specialHandItem->ShowCustomTextAnim1(text);
-  co_await Seconds(0.9f * _speed);
+  _specialHandItem->ShowCustomTextAnim1(text, kTyping);
+  co_await Seconds(kUntilRead * _speed);
   _specialHandItem->Dissmiss();
 }
 

@@ -26,7 +26,8 @@ class BanLuckComputerSeat : public BaseUiController {
 
   // For a new round.
   void Reset();
-  void ShowBet(const Decimal& money);
+  // A special hand wins it several times.
+  void ShowBet(const Decimal& money, int times = 1);
   void ShowCards(size_t count);
   void ShowHandRank(const BanLuckHandInfo& hand);
   // "Five Dragon x2 bet"; nothing for an ordinary hand.

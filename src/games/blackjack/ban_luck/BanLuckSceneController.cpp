@@ -60,7 +60,6 @@ Task BanLuckSceneController::HandleStartGame(Results results) {
   _caption->ShowCustomTextAnim1("Betting round", 2);
   co_await AnimBettingStartGame();
   co_await Seconds(0.1f * _speed);
-  _caption->Dissmiss();
   co_await _cardController->AnimateStartGame(_server->Round().User().Cards, _server->Round().Seats());
   co_await Seconds(0.1f * _speed);
   co_await AnimComTurnStartGame();
@@ -86,17 +85,18 @@ Task BanLuckSceneController::AnimBettingStartGame() {
     _currentBetMoneyPanel->Inc(seat->betMoney);
     waiting.erase(seat);
   }
-  _caption->ShowCustomTextAnim1("Players finish Betting", 2);
+  _caption->ShowCustomTextAnim1("Players have finished betting", 2);
   co_await Seconds(0.2f * _speed);
 }
 
 Task BanLuckSceneController::AnimComTurnStartGame() {
-  constexpr float kTimeWaitBetweenComputerCardDeal = 0.18f;
+  constexpr float kTimeWaitBetweenComputerCardDeal = 0.18f, kAtOnce = 99;
   SetAllLit(false);
   _computerTextTurnAnim->AnimWaiting();
   for (const BLComHandInfo& seat : _server->Round().Seats()) {
     Seat(seat.comID).SetLit(true);
-    _caption->ShowCustom(std::string(GameSetting::LIST_PLAYER_NAME[static_cast<size_t>(seat.comID)]) + "'s turn");
+    const std::string name = GameSetting::LIST_PLAYER_NAME[static_cast<size_t>(seat.comID)];
+    _caption->ShowCustomTextAnim1(name + "'s turn", kAtOnce);
     Seat(seat.comID).ShowCards(2);
     co_await Seconds(0.15f * _speed);
     for (size_t card = 2; card < seat.handInfo.Cards.size(); ++card) {
@@ -107,10 +107,9 @@ Task BanLuckSceneController::AnimComTurnStartGame() {
     Seat(seat.comID).SetLit(false);
   }
   _computerTextTurnAnim->Dismiss();
-  _caption->ShowCustomTextAnim1("All player finished their turn", 2);
+  _caption->ShowCustomTextAnim1("All players have finished their turns", 2);
   SetAllLit(true);
   co_await Seconds(0.15f * _speed);
-  _caption->Dissmiss();
 }
 
 // ---- the player's turn
@@ -155,6 +154,7 @@ void BanLuckSceneController::OnClickReveal(int seat) {
 void BanLuckSceneController::OnClickEscape() {
   HideDecisions();
   if (!_server->RequestEscape()) return;
+  _currentWinMoney = 0;  // it's no record to run away
   for (const BLComHandInfo& seat : _server->Round().Seats()) _chipController->MoveToSeat(seat.comID);
   Run(CleanUpAndShowUIAfterGame());
 }
@@ -184,13 +184,13 @@ Task BanLuckSceneController::HandleCheckAll(Results results) {
 Task BanLuckSceneController::AnimPlayerSpecialHand(Results results) {
   const BanLuckHandInfo user = _server->Round().User();
   std::string text;
-  if (user.HandRank == BLHandRank::FiveDragon) text = user.point == 21 ? "Five Dragons with 21 points" : "Five Dragons";
-  if (user.HandRank == BLHandRank::BanLuck) text = "Ban-Luck";
-  if (user.HandRank == BLHandRank::BanBan) text = "Ban-Ban";
+  if (user.HandRank == BLHandRank::FiveDragon) text = user.point == 21 ? "Five Dragon with 21 points" : "Five Dragon";
+  if (user.HandRank == BLHandRank::BanLuck) text = "Ban Luck";
+  if (user.HandRank == BLHandRank::BanBan) text = "Ban Ban";
   if (text.empty()) co_return;
 
   const int factor = BanLuckRound::Multiplier(user);
-  _caption->ShowCustomTextAnim1("Dealer have " + text + ". All player x" + std::to_string(factor) + " their bet", 2);
+  _caption->ShowCustomTextAnim1("Dealer has " + text + ". All players' bets x" + std::to_string(factor), 2);
   co_await Seconds(_speed);
   for (const BanLuckComResult& result : results) {
     const Decimal bet = _server->Round().Seats()[static_cast<size_t>(result.comID)].betMoney;
@@ -199,7 +199,6 @@ Task BanLuckSceneController::AnimPlayerSpecialHand(Results results) {
     for (int stack = 1; stack < factor; ++stack) _chipController->AddBet(result.comID, bet, stack);
   }
   co_await Seconds(0.5f * _speed);
-  _caption->Dissmiss();
 }
 
 Task BanLuckSceneController::AnimResults(Results results) {
@@ -214,6 +213,9 @@ Task BanLuckSceneController::AnimResultOfSeat(BanLuckComResult result) {
   co_await _cardController->ShowComputerCard(result.comID);
   co_await Seconds(0.2f * _speed);
   seat.ShowHandRank(result.handInfo);
+  const Decimal& bet = _server->Round().Seats()[static_cast<size_t>(result.comID)].betMoney;
+  const int times = BanLuckRound::Multiplier(_server->Round().User());
+  if (const Decimal won = result.moneyChanged / (bet * times); won > 1) seat.ShowBet(bet, won.ToInt());
   co_await seat.ShowSpecialHandItem(result.handInfo);
 
   seat.ShowResult(result.moneyChanged);
@@ -231,8 +233,7 @@ Task BanLuckSceneController::AnimResultOfSeat(BanLuckComResult result) {
     _chipController->MoveToSeat(result.comID);
   }
   ShowMoney();
-  const Decimal& bet = _server->Round().Seats()[static_cast<size_t>(result.comID)].betMoney;
-  _currentBetMoneyPanel->Inc(-bet * BanLuckRound::Multiplier(_server->Round().User()));
+  _currentBetMoneyPanel->Inc(-bet * times);
   co_await Seconds(0.2f * _speed);
   seat.SetLit(false);
   _cardController->DarkenSeat(result.comID);
@@ -240,6 +241,7 @@ Task BanLuckSceneController::AnimResultOfSeat(BanLuckComResult result) {
 
 Task BanLuckSceneController::CleanUpAndShowUIAfterGame() {
   AdsManager::GetInstancce()->ShowBannerAds(AdsManager::AdProvider::AUTO);
+  _caption->Dissmiss();
   _userHandRankItem->Dissmiss();
   co_await _cardController->AnimMoveAllCardToPot();
   StatController::Record().ReportBiggestWin(_currentWinMoney);

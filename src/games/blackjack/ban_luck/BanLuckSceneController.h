@@ -18,6 +18,7 @@ class BanLuckWager;
 
 class BanLuckSceneController : public BaseGameScene, public BanLuckView {
  public:
+  // Asks for a wager, or offers money to who can't bank.
   void TakeBets() override;
 
   // ---- what the player does
@@ -33,6 +34,8 @@ class BanLuckSceneController : public BaseGameScene, public BanLuckView {
   Task HandleCheck(BanLuckComResult result) override;
   Task HandleCheckAll(Results results) override;
 
+  // The seats may win up to the whole of it.
+  bool HoldsBankroll() const override { return IsGamePlaying(); }
   void OnUserMoneyChange() override;
   void AddOutsideMoney(const Decimal& money) override;
 
@@ -47,14 +50,13 @@ class BanLuckSceneController : public BaseGameScene, public BanLuckView {
   BanLuckComTurnTextAnimation* _computerTextTurnAnim = nullptr;
 
  private:
-  // Asks for a wager, or offers money to who can't bank.
   void HideDecisions();
   // The player's turn, or the end of the round when every seat is settled.
   Task NextDecision();
 
   Task AnimBettingStartGame();
   Task AnimComTurnStartGame();
-  // "Dealer have Ban-Ban. All player x3 their bet", and the stakes that this takes.
+  // "Dealer has Ban Ban. All players' bets x3", and the stakes that this takes.
   Task AnimPlayerSpecialHand(Results results);
   Task AnimResults(Results results);
   Task AnimResultOfSeat(BanLuckComResult result);

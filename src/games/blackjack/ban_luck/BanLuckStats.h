@@ -29,13 +29,13 @@ class BanLuckStats : public BaseStatReporter {
     if (hand.HandRank == FiveDragon) return ReportFiveDragon(), "Five Dragon";
     if (hand.HandRank == BanLuck) return ReportBanLuck(), "Ban Luck";
     if (hand.HandRank == BanBan) return ReportBanBan(), "Ban Ban";
-    return hand.HandRank == FreeHand ? "FreeHand" : std::to_string(hand.point);
+    return hand.HandRank == FreeHand ? "Free Hand" : std::to_string(hand.point);
   }
 
   void AddRows(StatPage& page) const override {
     if (page.isEdition) page.Share("Busted: ", GetBusted());
-    page.Share("Ban-Luck: ", GetBanLuckCount());
-    page.Share("Ban-Ban: ", GetBanBanCount());
+    page.Share("Ban Luck: ", GetBanLuckCount());
+    page.Share("Ban Ban: ", GetBanBanCount());
     page.Share("Five Dragon: ", GetFiveDragon());
     if (!page.isEdition) page.Share("Busted: ", GetBusted());
   }

@@ -21,7 +21,6 @@ class CaribbeanBlackjackClient : public HandsTable {
   void MarkPays(const FamilyBetResult& bet) override { _payoutPanel->HightLight(bet); }
   void ResetPays() override { _payoutPanel->ResetHightLight(); }
   void BookResults(const RoundEnd& end) override { BookHands(end); }
-  const char* NoBlackjackText() const override { return "No Blacjack"; }
   std::vector<int> Antes() const override { return {1, 2}; }
 };
 

@@ -16,7 +16,7 @@ BlackjackStats& LuckyLadyBlackjackSceneController::SurrenderStatistics() const {
 
 LuckyLadyBlackjackSceneController::BetText LuckyLadyBlackjackSceneController::TextOf(const FamilyBetResult& bet) const {
   BetText text = HandsTable::TextOf(bet);
-  if (bet.winType == static_cast<int>(LuckyLadyWinType::Q_HEART_DEALER_BJ)) text.bet = "& dealer has BJ";
+  if (bet.winType == static_cast<int>(LuckyLadyWinType::Q_HEART_DEALER_BJ)) text.bet = "against a Blackjack";
   return text;
 }
 

@@ -10,8 +10,7 @@ std::unique_ptr<Round> LuckyLadyBlackjackServer::NewRound(const HouseRules& rule
 
 std::vector<FamilyBetResult> LuckyLadyBlackjackServer::SettleAtDeal() const {
   const Ids& cards = _round->FirstCards();
-  return {LuckyLadyRules::Settle(cards[0], cards[1], _round->IsDealerBlackjack(),
-                                 _stakes[Spanish21BetingPhase::LuckyLady])};
+  return {LuckyLadyRules::Settle(cards[0], cards[1], IsDealersNaturalSeen(), _stakes[Spanish21BetingPhase::LuckyLady])};
 }
 
 }  // namespace blackjack::lucky_lady

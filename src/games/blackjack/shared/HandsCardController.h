@@ -16,7 +16,7 @@ class HandsCardController : public BaseCardController {
   static HandsCardController* Make(Object* parent) { return parent->AddChild("hands")->Add<HandsCardController>(); }
 
   void Reset();
-  // The opening deal. `dealer` are the cards that the dealer got then; the second one stays face down, or is shown.
+  // The opening deal. `dealer` are the cards that the dealer shows then; a second one lies face down, or open.
   Task Deal(const Round& round, Ids dealer, bool isHoleShown);
   Task DealUserCard(int pot, int cardID);
   Task DealDealerCard(int cardID) { return _dealer.Add(cardID); }
@@ -31,6 +31,7 @@ class HandsCardController : public BaseCardController {
   Task CheckBlackjackDealer(bool isBlackjack);
   Task ShowDealerCard() { return _dealer.Flip(); }
   bool IsDealerShown() const;
+  size_t DealerCount() const { return _dealer.Size(); }
 
   // The hands take the places that belong to their number.
   void Arrange(float seconds);

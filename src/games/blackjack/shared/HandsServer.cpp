@@ -2,10 +2,15 @@
 
 namespace blackjack {
 
-Decimal RoundEnd::Credit() const {
+static Decimal CreditOf(const std::vector<FamilyBetResult>& bets) {
   Decimal credit;
+  for (const FamilyBetResult& bet : bets) credit += bet.Credit();
+  return credit;
+}
+
+Decimal RoundEnd::Credit() const {
+  Decimal credit = CreditOf(sideBets);
   for (const BlackjackPotResult& pot : pots) credit += pot.credit;
-  for (const FamilyBetResult& bet : sideBets) credit += bet.Credit();
   return credit;
 }
 
@@ -45,6 +50,7 @@ bool HandsServer::RequestDeal(const Stakes& stakes) {
 
   _stakes = stakes;
   _rules = rules;
+  _isHoleSeen = false;
   if (IsFreshShoe(rules) || _shoeVariant != rules.variant || IsShoeSpent()) RenewShoe();
   _round = NewRound(rules);
   _round->Deal(stakes.Ante(), [this] { return DrawCard(); });
@@ -60,9 +66,23 @@ bool HandsServer::RequestInsurranceBet(bool isBet) {
   if (isBet && !TakeStake(_round->InsurancePrice())) return false;
   const InsuranceResult insurance = _round->AnswerInsurance(isBet);
   Pay(insurance.credit);
+  SeeHoleCard();
   KeepRound();
   Run(_view->AnimInsurrance(insurance));
   return true;
+}
+
+void HandsServer::RequestPeek() {
+  if (!IsPlaying() || _isHoleSeen || !_round->IsDealerBlackjack()) return;
+  SeeHoleCard();
+  KeepRound();
+}
+
+// A natural there may raise what a side bet has won.
+void HandsServer::SeeHoleCard() {
+  const Decimal before = CreditOf(SettledBets());
+  _isHoleSeen = true;
+  Pay(CreditOf(SettledBets()) - before);
 }
 
 Decimal HandsServer::CostOf(BlackjackAction action) const {
@@ -89,6 +109,7 @@ RoundEnd HandsServer::Settle(Round& round, const Draw& draw) const {
 
 bool HandsServer::RequestEndGame() {
   if (!IsPlaying() || _round->GetPhase() != Round::Phase::Over) return false;
+  RequestPeek();
   RoundEnd end = Settle(*_round, [this] { return DrawCard(); });
   Pay(end.Credit());
   KeepRound();
@@ -116,7 +137,7 @@ Decimal HandsServer::CreditIfUndone() const {
 }
 
 bool HandsServer::CanUndoDeal() const {
-  return _round->GetPhase() != Round::Phase::Over;
+  return _round->GetPhase() != Round::Phase::Over || _round->IsEndedByDealer();
 }
 
 }  // namespace blackjack

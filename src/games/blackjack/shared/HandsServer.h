@@ -19,6 +19,8 @@ class HandsServer : public BaseGameServer {
 
   bool RequestDeal(const Stakes& stakes);
   bool RequestInsurranceBet(bool isBet);
+  // The dealer looks at the hole card. Before that it decides nothing, not even for who leaves.
+  void RequestPeek();
   // What the decision takes from the bankroll, the jackpot's stake included.
   Decimal CostOf(BlackjackAction action) const;
   // A decision about the current hand.
@@ -32,6 +34,9 @@ class HandsServer : public BaseGameServer {
   // The dealer plays, and everything is settled.
   bool RequestEndGame();
 
+  // The side bets that the cards seen by now have settled.
+  std::vector<FamilyBetResult> SettledBets() const { return SettleAtDeal(); }
+
   // The round that is played, or the last one.
   const Round& GetRound() const { return *_round; }
   bool IsPlaying() const { return _round && _round->GetPhase() != Round::Phase::None; }
@@ -42,6 +47,7 @@ class HandsServer : public BaseGameServer {
 
  protected:
   virtual std::unique_ptr<Round> NewRound(const HouseRules& rules) const = 0;
+  bool IsDealersNaturalSeen() const { return _isHoleSeen && _round->IsDealerBlackjack(); }
   // How many hands get an ante at the deal.
   virtual int Hands(const HouseRules&) const { return 1; }
   virtual std::vector<FamilyBetResult> SettleAtDeal() const = 0;
@@ -63,6 +69,7 @@ class HandsServer : public BaseGameServer {
   Stakes _stakes;
 
  private:
+  void SeeHoleCard();
   int DrawCard();
   bool IsShoeSpent() const;
   void RenewShoe();
@@ -70,6 +77,7 @@ class HandsServer : public BaseGameServer {
   size_t FullShoe() const;
 
   HouseRules _rules;
+  bool _isHoleSeen = false;
   // What the shoe was made for.
   BlackjackVariant _shoeVariant = BlackjackVariant::Standard;
 };

@@ -36,7 +36,6 @@ Task HandsTable::AnimStartGame(std::vector<FamilyBetResult> sideBets) {
   for (const FamilyBetResult& bet : sideBets) untold += bet.Credit();
   BeginRound(untold);
   ResetPays();
-  _sideBets = std::move(sideBets);
   // Two antes go beside their hands.
   if (const std::vector<int> antes = Antes(); antes.size() > 1)
     for (const int pot : antes) SpotOf(pot)->LandAtOnce();
@@ -46,16 +45,18 @@ Task HandsTable::AnimStartGame(std::vector<FamilyBetResult> sideBets) {
   const Round::Ids dealer = DealtDealerCards();
   co_await _views.cards->Deal(GetRound(), dealer, IsHoleCardShown());
   if (_server->IsJackpotHandOpen()) co_await AnimWinJackpot();
-  if (!AreSideBetsLate(_sideBets)) co_await ShowSideBets(std::exchange(_sideBets, {}));
+  _areSideBetsLate = AreSideBetsLate(sideBets);
+  if (!_areSideBetsLate) co_await ShowSideBets(sideBets);
 
   for (const int pot : GetRound().Pots()) ShowRank(pot);
   co_await Seconds(0.3f * _speed);
   if (GetRound().GetPhase() == Phase::Insurance) {
-    _views.dealerLabel->ShowRawString("Dealer have ace!");
+    _views.dealerLabel->ShowRawString("Dealer has an ace!");
     co_await Seconds(0.5f * _speed);
     _buttons->Show({ButtonSets::Priced(_views.insurrance, GetRound().InsurancePrice()), _views.continue_});
     co_return;
   }
+  _server->RequestPeek();
   co_await LookAtHoleCard();
   co_await GoOn();
 }
@@ -73,13 +74,13 @@ Task HandsTable::Peek(bool isBlackjack) {
     co_await Seconds(0.75f * _speed);
     co_return;
   }
-  _views.dealerLabel->ShowRawString(NoBlackjackText());
+  _views.dealerLabel->ShowRawString("No Blackjack");
   co_await Seconds(0.6f * _speed);
   _views.dealerLabel->Hide();
 }
 
 Task HandsTable::GoOn() {
-  co_await ShowSideBets(std::exchange(_sideBets, {}));
+  if (std::exchange(_areSideBetsLate, false)) co_await ShowSideBets(_server->SettledBets());
   if (GetRound().GetPhase() == Phase::Over) {
     _server->RequestEndGame();
   } else {
@@ -104,7 +105,7 @@ Task HandsTable::ShowSideBets(std::vector<FamilyBetResult> bets) {
 
 HandsTable::BetText HandsTable::TextOf(const FamilyBetResult& bet) const {
   const SideBetText text = GetSideBetText(bet.phase, bet.winType);
-  return {text.won, text.won.empty() ? "Win " + text.bet : text.explained, "Lost " + text.bet};
+  return {text.won, text.won.empty() ? text.bet + " win" : text.explained, "Lost " + text.bet};
 }
 
 Task HandsTable::ShowSideBet(FamilyBetResult bet) {
@@ -155,10 +156,8 @@ Task HandsTable::AnimInsurrance(InsuranceResult insurance) {
     co_await Seconds(0.7f * _speed);
   }
   co_await Peek(insurance.isDealerHaveBlackjack);
-  SideBetShow show{.spot = _views.insurance,
-                   .back = insurance.credit,
-                   .winText = "Win Insurance Bet",
-                   .loseText = "Lost Insurance Bet"};
+  SideBetShow show{
+      .spot = _views.insurance, .back = insurance.credit, .winText = "Insurance win", .loseText = "Lost Insurance"};
   PutMessages(show.spot);
   co_await AnimSideBet(show);
   PutMessages();
@@ -238,7 +237,7 @@ Task HandsTable::AnimHit(RoundMove move) {
   ShowRank(move.pot);
   if (move.isSecondChance) {
     co_await Seconds(_speed);
-    LabelOf(move.pot)->ShowRawString("2nd chance");
+    LabelOf(move.pot)->ShowRawString("Second chance");
   } else if (GetRound().Rank(move.pot).point > 21) {
     TakeBustedBet(move.pot);
   }
@@ -423,7 +422,10 @@ Task HandsTable::ShowDealer(const RoundEnd& end) {
   const bool isCompared = isNatural && (cards.front() < 4 || BlackjackHandRanker::IsTenCard(cards.front()));
   if (!isUndecided && !isOnDealer && !isCompared && !WillAlwaysShowDealerCard()) co_return;
 
-  if (!_views.cards->IsDealerShown()) {
+  if (_views.cards->DealerCount() < 2) {
+    co_await _views.cards->DealDealerCard(cards[1]);
+    co_await Seconds(0.4f * _speed);
+  } else if (!_views.cards->IsDealerShown()) {
     co_await _views.cards->ShowDealerCard();
     co_await Seconds(0.4f * _speed);
   }

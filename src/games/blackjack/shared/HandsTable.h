@@ -103,7 +103,6 @@ class HandsTable : public BaseGameScene, public HandsView {
   virtual Task Celebrate(RoundResult&, const RoundEnd&) { co_return; }
   // What the dealer's hand changes for all others; empty: nothing.
   virtual std::string DealerNotice(const RoundEnd&) const { return ""; }
-  virtual const char* NoBlackjackText() const { return "No Blackjack"; }
 
   const Round& GetRound() const { return _server->GetRound(); }
   Task Peek(bool isBlackjack);
@@ -140,7 +139,7 @@ class HandsTable : public BaseGameScene, public HandsView {
   RoundResult Summary(const RoundEnd& end) const;
 
   bool _arePaysFolded = false;
-  std::vector<FamilyBetResult> _sideBets;  // that are settled, but not told yet
+  bool _areSideBetsLate = false;  // they are told after the dealer's look at the hole card
 };
 
 }  // namespace blackjack

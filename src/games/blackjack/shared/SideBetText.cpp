@@ -4,12 +4,11 @@ namespace blackjack {
 
 namespace {
 // By the values of each bet's enumeration. The last one of each is the loss.
-constexpr const char* kMatch[] = {"Non-Suited",          "Double Non-suited", "Single Suited",
-                                  "Suited + Non-Suited", "Double Suited",     ""};
-constexpr const char* k213[] = {"Straight Flush", "Three of Kind", "Straight", "Flush", ""};
-constexpr const char* kAnyPair[] = {"Suited Pair", "Non-suited Pair", ""};
+constexpr const char* kMatch[] = {"1 not suited", "2 not suited", "1 suited", "1 suited, 1 not", "2 suited", ""};
+constexpr const char* k213[] = {"Straight Flush", "Three of a Kind", "Straight", "Flush", ""};
+constexpr const char* kAnyPair[] = {"Suited Pair", "Pair", ""};
 constexpr const char* kHot3[] = {"Three Sevens", "Suited 21", "21 points", "20 points", "19 points", ""};
-constexpr const char* kAcePlus[] = {"Triple Ace", "AAT", "AAx", "ATT", "ATx", "Axx", ""};
+constexpr const char* kAcePlus[] = {"Three Aces", "AAT", "AAx", "ATT", "ATx", "Axx", ""};
 constexpr const char* kAcePlusMeaning[] = {"Ace Plus",
                                            "Ace Plus: two aces, a ten",
                                            "Ace Plus: two aces",
@@ -17,8 +16,8 @@ constexpr const char* kAcePlusMeaning[] = {"Ace Plus",
                                            "Ace Plus: ace, a ten",
                                            "Ace Plus: one ace",
                                            "Ace Plus"};
-constexpr const char* kLuckyLady[] = {"Queens of Heart", "Queens of Heart", "Matched 20",
-                                      "Suited 20",       "Unsuited 20",     ""};
+constexpr const char* kLuckyLady[] = {"Queens of Hearts", "Queens of Hearts", "Matched 20",
+                                      "Suited 20",        "Unsuited 20",      ""};
 }  // namespace
 
 SideBetText GetSideBetText(Spanish21BetingPhase phase, int winType) {
@@ -26,7 +25,7 @@ SideBetText GetSideBetText(Spanish21BetingPhase phase, int winType) {
   switch (phase) {
     case Spanish21BetingPhase::MatchDealerUp:
     case Spanish21BetingPhase::MatchDealerDown:
-      return {"Match The Dealer", kMatch[type]};
+      return {"Match the Dealer", kMatch[type]};
     case Spanish21BetingPhase::SideBet213:
       return {"21+3", k213[type]};
     case Spanish21BetingPhase::SideBetAnyPair:
@@ -38,7 +37,7 @@ SideBetText GetSideBetText(Spanish21BetingPhase phase, int winType) {
     case Spanish21BetingPhase::Bonus16:
       return {"Bonus 16", winType > 0 ? "16 with " + std::to_string(winType) + " cards" : ""};
     case Spanish21BetingPhase::Caribbean21Insurance:
-      return {"Insurance Bet", ""};
+      return {"Insurance", ""};
     case Spanish21BetingPhase::LuckyLady:
       return {"Lucky Lady", kLuckyLady[type]};
     default:

@@ -32,7 +32,7 @@ constexpr const char* kVariantRules[] = {
 };
 
 std::string ShuffleText(int percent) {
-  return percent == 0 ? "After each hand" : "After " + std::to_string(percent) + "% cards";
+  return percent == 0 ? "After each hand" : "After " + std::to_string(percent) + "% of the cards";
 }
 std::string RedoubleText(int count) {
   return count == 0 ? "No" : count == 1 ? "1 time" : std::to_string(count) + " times";
@@ -104,7 +104,7 @@ void Spanish21SettingPanel::AddTableTab() {
                        .key = Key(BlackjackShuffleMode, Spanish21ShuffleMode),
                        .value = &_rules.shufflePoint,
                        .byDefault = 25,
-                       .range = {0, 90, 5, ShuffleText},
+                       .range = {0, 100, 5, ShuffleText},
                        .isOffered = isNotThreeCards},
                       {.text = "Redoubles",
                        .key = Key(BlackjackRedoubleCount, Spanish21RedoubleCount),

@@ -109,7 +109,7 @@ Task BlackjackTrainerClient::HandleHandResult(HandResult result) {
   if (result.handLeft == 0) _statController.SaveStats();
   co_await Seconds(0.3f * _speed);
 
-  AdsManager::GetInstancce()->CheckAndShowInterstitialAds(!result.isCorrect);
+  AdsManager::GetInstancce()->CheckAndShowInterstitialAds(false);  // a wrong answer loses no chips
   RequestShowRatePanel(result.isCorrect);
   Button* answer =
       result.chosenAction == BlackjackAction::None ? nullptr : _answers[static_cast<size_t>(result.chosenAction)];

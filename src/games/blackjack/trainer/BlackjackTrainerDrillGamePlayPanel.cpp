@@ -41,7 +41,7 @@ BlackjackTrainerDrillGamePlayPanel* BlackjackTrainerDrillGamePlayPanel::Make(Obj
   Label *heading = nullptr, *questions = nullptr;
   Object* lastWrong = SidePanel(panel->Owner(), {706, 285}, kLastWrong, &heading, &questions);
   heading->SetText("LAST WRONG HAND");
-  questions->SetText("Hand: \nYou Choose: \nYou Should :");
+  questions->SetText("Hand:\nYou chose:\nYou should:");
   panel->_textLastWrong =
       TopText(lastWrong, {kAnswers - kLastWrong.x / 2, kLastWrong.y / 2 - 90}, kLastWrong.x - kAnswers - 14);
   panel->_textLastWrong->SetColor(kGold);
@@ -64,7 +64,7 @@ void BlackjackTrainerDrillGamePlayPanel::SetInfor(const TrainerRules& rules, con
   static constexpr const char* kSurrender[] = {"No Surrender", "Late Surrender Available", "Surrender against 2 to 10"};
   std::string text = rules.deck == 1 ? "Single Deck" : rules.deck == 2 ? "2 Decks" : "4+ Decks";
   text += rules.peekBlackjack ? " - American Style" : " - European Style";
-  text += rules.hit17 ? "\nDealer Hit Soft 17" : "\nDealer Stand Soft 17";
+  text += rules.hit17 ? "\nDealer Hits Soft 17" : "\nDealer Stands on Soft 17";
   text += rules.allowDouble ? "\nDouble After Split Allowed" : "\nDouble After Split Not Allowed";
   _textRule->SetText(text + "\n" + kSurrender[rules.surrenderKind]);
   _textHandType->SetText(KindsText(kinds));

@@ -25,13 +25,13 @@ static constexpr auto kRightOfPlay = [](const Stats& stats) { return stats.Play(
 static constexpr auto kAll = [](const Stats& stats) { return stats.totalHand; };
 
 static constexpr StatLine kLines[] = {
-    {"Hand played: ", kAll, nullptr},
+    {"Hands played: ", kAll, nullptr},
     {"Accuracy: ", [](const Stats& stats) { return stats.GetTotalCorrect(); }, kAll},
-    {"Hard hand: ", kOfKind<Kind::Hard>, kAll},
+    {"Hard hands: ", kOfKind<Kind::Hard>, kAll},
     {"Hard Accuracy: ", kRightOfKind<Kind::Hard>, kOfKind<Kind::Hard>},
-    {"Soft hand: ", kOfKind<Kind::Soft>, kAll},
+    {"Soft hands: ", kOfKind<Kind::Soft>, kAll},
     {"Soft Accuracy: ", kRightOfKind<Kind::Soft>, kOfKind<Kind::Soft>},
-    {"Pair hand: ", kOfKind<Kind::Pair>, kAll},
+    {"Pairs: ", kOfKind<Kind::Pair>, kAll},
     {"Pair Accuracy: ", kRightOfKind<Kind::Pair>, kOfKind<Kind::Pair>},
     {"Total Hit: ", kOfPlay<BlackjackAction::Hit>, kAll},
     {"Hit Accuracy: ", kRightOfPlay<BlackjackAction::Hit>, kOfPlay<BlackjackAction::Hit>},
@@ -58,6 +58,20 @@ void BlackjackTrainerStatResult::ShowResult(const Stats& stats) {
     if (line.total) rows.back().total = line.total(stats);
   }
   _rows->Show(rows);
+}
+
+void TrainerRecord::AddRows(StatPage& page) const {
+  BlackjackTrainerStatsController stored;
+  stored.Init();
+  const Stats stats = stored.GetAllTimeStat();
+  for (const StatLine& line : kLines) {
+    if (!line.total) {
+      page.Number(line.name, static_cast<int>(line.count(stats)));
+      continue;
+    }
+    page.base = line.total(stats);
+    page.Share(line.name, line.count(stats));
+  }
 }
 
 }  // namespace trainer

@@ -4,6 +4,7 @@
 
 #include "engine/view/Widgets.h"
 #include "games/blackjack/trainer/TrainerStats.h"
+#include "stats/records/BaseStatReporter.h"
 #include "table/panels/StatRows.h"
 
 namespace trainer {
@@ -17,6 +18,12 @@ class BlackjackTrainerStatResult : public Component {
 
  private:
   StatRows* _rows = nullptr;
+};
+
+// The same rows for the trainer's page among those of all games. It wins and loses no rounds.
+class TrainerRecord : public BaseStatReporter {
+ public:
+  void AddRows(StatPage& page) const override;
 };
 
 }  // namespace trainer

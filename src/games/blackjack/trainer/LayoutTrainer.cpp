@@ -79,6 +79,6 @@ static void LayoutTrainer(Object* scene) {
   AddPanels(table, scene);
 }
 
-static const GameTable kTable("BlackjackTrainer", LayoutTrainer);
+static const GameTable kTable("BlackjackTrainer", LayoutTrainer, GameTable::Counts<TrainerRecord>);
 
 }  // namespace trainer

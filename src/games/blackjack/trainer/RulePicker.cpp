@@ -11,7 +11,7 @@ const RuleChoice RuleChoice::kDecks = {"DECKS",
                                        [](const Rules& rules) { return rules.table.deck; },
                                        [](Rules& rules, int value) { rules.table.deck = value; }};
 const RuleChoice RuleChoice::kSoft17 = {"SOFT 17",
-                                        {{1, "Dealer Hit"}, {0, "Dealer Stand"}},
+                                        {{1, "Dealer hits"}, {0, "Dealer stands"}},
                                         [](const Rules& rules) -> int { return rules.table.hit17; },
                                         [](Rules& rules, int value) { rules.table.hit17 = value; }};
 const RuleChoice RuleChoice::kDoubleAfterSplit = {"DOUBLE AFTER SPLIT",
@@ -23,10 +23,11 @@ const RuleChoice RuleChoice::kSurrender = {
     {{0, "Not Allowed"}, {1, "Allowed with any dealer up card"}, {2, "Allowed on a dealer 2 through 10"}},
     [](const Rules& rules) { return rules.table.surrenderKind; },
     [](Rules& rules, int value) { rules.table.surrenderKind = value; }};
-const RuleChoice RuleChoice::kPeek = {"PEEK",
-                                      {{1, "Dealer peek for blackjack"}, {0, "No peek/ No hole card (European style)"}},
-                                      [](const Rules& rules) -> int { return rules.table.peekBlackjack; },
-                                      [](Rules& rules, int value) { rules.table.peekBlackjack = value; }};
+const RuleChoice RuleChoice::kPeek = {
+    "PEEK",
+    {{1, "Dealer peeks for blackjack"}, {0, "No peek, no hole card (European style)"}},
+    [](const Rules& rules) -> int { return rules.table.peekBlackjack; },
+    [](Rules& rules, int value) { rules.table.peekBlackjack = value; }};
 
 const RuleChoice RuleChoice::kAllDecks = {
     kDecks.name, {{1, "1"}, {2, "2"}, {4, "4"}, {5, "5"}, {6, "6"}, {8, "8"}}, kDecks.get, kDecks.set};
@@ -34,7 +35,7 @@ const RuleChoice RuleChoice::kLateSurrender = {
     kSurrender.name, {{0, "No surrender"}, {1, "Late surrender"}}, kSurrender.get, kSurrender.set};
 const RuleChoice RuleChoice::kSplit = {
     "SPLIT",
-    {{0, "No split"}, {1, "Up to 2 hands (1 time)"}, {2, "Up to 3 hands (2 time)"}, {3, "Up to 4 hands (3 time)"}},
+    {{0, "No split"}, {1, "Up to 2 hands (1 time)"}, {2, "Up to 3 hands (2 times)"}, {3, "Up to 4 hands (3 times)"}},
     [](const Rules& rules) { return rules.splitTime; },
     [](Rules& rules, int value) { rules.splitTime = value; }};
 const RuleChoice RuleChoice::kDouble = {"DOUBLE",

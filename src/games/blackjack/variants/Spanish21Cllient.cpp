@@ -67,7 +67,9 @@ void Spanish21Cllient::CountHand(const BlackjackHandRank& rank) const {
 // ---- the opening
 
 Round::Ids Spanish21Cllient::DealtDealerCards() const {
-  return Cards().DealtToDealer();
+  const Round::Ids& dealt = Cards().DealtToDealer();
+  // There the second card comes when it's turned.
+  return Variant() == Caribbean21 ? Round::Ids{dealt.front()} : dealt;
 }
 
 Task Spanish21Cllient::LookAtHoleCard() {
@@ -92,15 +94,14 @@ Task Spanish21Cllient::AnimBurn20() {
     const bool isNatural = isLast && GetRound().IsDealerBlackjack();
     co_await _views.cards->CheckBlackjackDealer(isNatural || !isLast);  // what's burned is shown
     if (isLast) {
-      _views.dealerLabel->ShowRawString(isNatural ? "Unsuited  Blackjack"
-                                        : isFirst ? "No  20 or  suited  Blackjack"
-                                                  : "No  20  or  Blackjack");
+      _views.dealerLabel->ShowRawString(isNatural ? "Unsuited Blackjack"
+                                        : isFirst ? "No 20 or suited Blackjack"
+                                                  : "No 20 or Blackjack");
       co_await Seconds(0.9f * _speed);
       _views.dealerLabel->Hide();
       co_return;
     }
-    _views.dealerLabel->ShowRawString(isFirst ? "Dealer  have 20  or  suited Blackjack"
-                                              : "Dealer  have 20  or  Blackjack");
+    _views.dealerLabel->ShowRawString(isFirst ? "Dealer has 20 or a suited Blackjack" : "Dealer has 20 or a Blackjack");
     co_await Seconds(0.9f * _speed);
     const Round::Ids next = starts[i + 1];
     co_await _views.cards->BurnDealer(next);
@@ -198,7 +199,7 @@ void Spanish21Cllient::OnChipBetClick(const Decimal& chip) {
   if (!_isInsuring) return HandsTable::OnChipBetClick(chip);
   const Decimal money = _views.sideBets[Spot::Caribbean21Insurance]->total + chip;
   if (money > Server()->MostCaribbean21Insurance()) {
-    DialogManager::Show("Insurance bet can not exceed half of total bet", GameSetting::DEFAULT_TIME_AUTO_HIDE_DIALOG);
+    DialogManager::Show("The insurance can't exceed half of your bets.", GameSetting::DEFAULT_TIME_AUTO_HIDE_DIALOG);
   } else if (CanBet(chip)) {
     ChangeInsurance(money);
   }
@@ -232,15 +233,15 @@ Decimal Spanish21Cllient::Score(const RoundEnd& end) const {
 std::string Spanish21Cllient::ResultText(const RoundEnd& end) const {
   // By Spanish21BonusType.
   static constexpr const char* kBonus[] = {"",
-                                           "5 cards 21, pay 3 to 2",
-                                           "6 cards 21, pay 2 to 1",
-                                           "7 cards 21, pay 3 to 1",
-                                           "6,7,8 mixed suit, pay 3 to 2",
-                                           "6,7,8 same suit, pay 2 to 1",
-                                           "6,7,8 of spades, pay 3 to 1",
-                                           "7,7,7 mixed suit, pay 3 to 2",
-                                           "777 same suit, pay 2 to 1",
-                                           "7,7,7 of spades, pay 3 to 1",
+                                           "21 with 5 cards pays 3 to 2",
+                                           "21 with 6 cards pays 2 to 1",
+                                           "21 with 7 cards pays 3 to 1",
+                                           "6-7-8 of mixed suits pays 3 to 2",
+                                           "6-7-8 of one suit pays 2 to 1",
+                                           "6-7-8 of spades pays 3 to 1",
+                                           "7-7-7 of mixed suits pays 3 to 2",
+                                           "7-7-7 of one suit pays 2 to 1",
+                                           "7-7-7 of spades pays 3 to 1",
                                            "Three sevens"};
   for (const BlackjackPotResult& pot : end.pots) {
     if (pot.bonus21Type != Spanish21BonusType::None) return kBonus[static_cast<size_t>(pot.bonus21Type)];

@@ -45,7 +45,6 @@ class Spanish21Cllient : public HandsTable, public Spanish21RaiseView {
   void AddButtons(std::vector<Button*>& buttons) override;
   void AskForDecision() override;
   void BookResults(const RoundEnd& end) override { BookHands(end); }
-  const char* NoBlackjackText() const override { return "No Blacjack"; }
   std::vector<int> Antes() const override;
   bool IsBetShown(Spot bet) const override;
   Decimal Score(const RoundEnd& end) const override;

@@ -2,7 +2,6 @@
 
 #include <map>
 
-#include "app/panels/DialogManager.h"
 #include "app/player/UserController.h"
 #include "app/sound/SoundManager.h"
 #include "cards/CardHandRank.h"
@@ -92,12 +91,6 @@ std::vector<Seat*> GameController::SeatsFor(int players) const {
 void GameController::OnRequestGetMoneyAfterWatchAds() {
   BaseGameScene::OnRequestGetMoneyAfterWatchAds();
   if (!IsGamePlaying()) _setup->Show();
-}
-
-void GameController::OnUserMoneyChange() {
-  if (IsGamePlaying() && _server->KeepStack())
-    DialogManager::Show("The chips on the table stay there until the hand is over.", 5);
-  BaseGameScene::OnUserMoneyChange();
 }
 
 void GameController::OnClickRestartNow() {

@@ -22,7 +22,7 @@ class GameController : public BaseGameScene {
   // NEW HAND: what the human has put in is lost.
   void OnClickRestartNow();
   void OnRequestGetMoneyAfterWatchAds() override;
-  void OnUserMoneyChange() override;
+  bool HoldsBankroll() const override { return IsGamePlaying(); }
 
   // What the player has chosen for the next hand.
   virtual SeatsSetup ReadSetup() const = 0;

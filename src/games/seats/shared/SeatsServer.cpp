@@ -22,15 +22,6 @@ bool SeatsServer::RequestStartGame(const SeatsSetup& setup) {
   return true;
 }
 
-bool SeatsServer::KeepStack() {
-  UserController& user = UserController::GetInstance();
-  const Decimal missing = _settledMoney - user.BankRoll();
-  if (missing <= 0) return false;
-  user.SetBankRoll(_settledMoney);
-  AddOutsideMoney(missing);
-  return true;
-}
-
 int SeatsServer::HandleNextTurn() {
   _clock->Begin(_turnDuration);
   return _table.NextTurn();

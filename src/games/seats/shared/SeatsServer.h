@@ -40,10 +40,6 @@ class SeatsServer : public BaseGameServer {
   // The hand ends here, as it does for who leaves the table.
   void RequestStopGame();
 
-  // The player may choose a smaller bankroll during a hand: chips on the table stay there until it's over. True when
-  // some had to come back.
-  bool KeepStack();
-
 #ifdef DEVELOPER_BUILD
   // What the computers do, whatever their characters say; none: as these say.
   Stud5Action (*_testMove)(const SeatsTable::Actions& possible) = nullptr;

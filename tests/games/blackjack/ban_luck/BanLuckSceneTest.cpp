@@ -1,4 +1,5 @@
 // Rounds of Ban Luck as a player sees them, with stacked cards: every way that a round can end, to the last chip.
+#include "app/panels/BankrollSettingPanel.h"
 #include "games/blackjack/ban_luck/BanLuckStats.h"
 #include "play/TableTest.h"
 #include "stats/records/StatController.h"
@@ -69,6 +70,28 @@ TEST_F(BanLuckSceneTest, EveryEnding) {
     EXPECT_EQ(player->TextOf("BANKROLL"), Utility::ConvertMoneyNormal(user.BankRoll()));
     EXPECT_EQ(player->TextOf("BET"), "0");
   }
+}
+
+// Or a bank that has seen its bad hand would pay from a small one.
+TEST_F(BanLuckSceneTest, TheBankrollStaysUntilTheRoundIsOver) {
+  Open("BanLuck", {.money = 12000});
+  Deal(kSeats + "Qs 9c");
+  WaitFor("REVEAL ALL");
+  BankrollSettingPanel::GetInstance()->Show(true, false);
+  Tap({"A quarter", "OK"});
+  player->Wait(1);
+  EXPECT_TRUE(player->Sees("The chips on the table stay there"));
+  EXPECT_EQ(user.BankRoll(), before);
+}
+
+// Of who runs away only the result counts as a record.
+TEST_F(BanLuckSceneTest, TheFreeHandIsNoRecord) {
+  Open("BanLuck", {.money = 12000});
+  Deal(kSeats + "9c 6c");
+  const Decimal won = BetOf(2);
+  Tap({"REVEAL Harley", "REVEAL Windy", "FREE HAND"});
+  WaitFor("OK");
+  EXPECT_LT(StatController::Record(GameType::BAN_LUCK).GetBiggestWin(), won);
 }
 
 TEST_F(BanLuckSceneTest, EverySettledSeatIsCountedOnce) {

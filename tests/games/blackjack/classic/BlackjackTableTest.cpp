@@ -21,7 +21,7 @@ TEST_F(BlackjackTable, Endings) {
       {"a bust", "Ks 6s 10h 6h Kh", {"HIT"}, -10},
       {"a natural", "Ks As 9h Kh", {}, 15},
       {"a natural against a natural", "Ks As Ah Kh", {}, 0},
-      {"the dealer's natural under a ten", "Ks 9s Kh Ah", {}, -10},
+      {"the dealer's natural under a ten, not seen yet", "Ks 9s Kh Ah", {}, 0, 0},
       {"surrender", "Ks 6s 10h 7h", {"SURRENDER"}, -5},
       {"insurance won", "Ks 9s Ah Kh", {"INSURANCE 5"}, 0},
       {"insurance lost", "Ks 9s Ah 7h", {"INSURANCE 5", "STAND"}, 5},

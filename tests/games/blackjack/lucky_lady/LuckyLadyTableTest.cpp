@@ -26,3 +26,13 @@ TEST_F(LuckyLadyTable, Endings) {
   EXPECT_EQ(statistics.GetSuit20Count(), 1);
   EXPECT_EQ(statistics.GetSurrenderCount(), 1);
 }
+
+// What the dealer hides decides nothing for who leaves: two queens of hearts have won 125 to 1, whatever lies there.
+TEST_F(LuckyLadyTable, Leaving) {
+  CheckLeaving(SceneName::LuckyLadyBlackjack,
+               {{"asked for insurance, a blackjack", "Qh Qh Ah Kh", {}, 625, 0},
+                {"asked for insurance, none", "Qh Qh Ah 9h", {}, 625, 0},
+                {"a blackjack under a ten", "Qh Qh Kh Ah", {}, 625, 0},
+                {"insurance declined", "Qh Qh Ah Kh", {"CONTINUE"}, -10 + 5000}},
+               {"chip 10", "OK", "LUCKY LADY BET", "chip 5", "DEAL"});
+}

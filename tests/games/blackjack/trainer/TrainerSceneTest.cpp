@@ -6,6 +6,7 @@
 #include "games/blackjack/trainer/BlackjackTrainerActionTable.h"
 #include "games/blackjack/trainer/BlackjackTrainerServer.h"
 #include "play/TableTest.h"
+#include "stats/panel/StatPages.h"
 
 using namespace trainer;
 
@@ -48,7 +49,7 @@ TEST_F(TrainerSceneTest, ADrillFromMenuToResult) {
   player->Wait(1);
   Tap({"Hard hands", "Soft hands", "Pairs", "START"});
   player->Wait(0.5);
-  EXPECT_TRUE(player->Sees("Please select at least a hand type"));
+  EXPECT_TRUE(player->Sees("Please choose at least one kind"));
   Tap({"OK", "Soft hands", "START"});
 
   AnswerHand(true);
@@ -94,6 +95,10 @@ TEST_F(TrainerSceneTest, CountsSurviveAKill) {
   Tap({"STATISTICS", "ALL TIME"});
   player->Wait(1);
   EXPECT_TRUE(player->Sees("1/2"));
+  const StatPage page = StatPages::OfCollection(GameType::BLACKJACK_TRAINER);
+  ASSERT_GT(page.rows.size(), 2u);
+  EXPECT_EQ(page.rows[0].value, 2);
+  EXPECT_EQ(page.rows[1].count, 1) << page.rows[1].name;
 }
 
 TEST_F(TrainerSceneTest, PanelsStopTheClock) {
@@ -165,7 +170,7 @@ TEST_F(TrainerSceneTest, EveryChoiceOfRulesShowsItsChart) {
   for (const auto& [deck, decks] : {std::pair(1, "1"), std::pair(2, "2"), std::pair(4, "4 or more")}) {
     choose("DECKS", decks);
     for (const bool hit17 : {false, true}) {
-      choose("SOFT 17", hit17 ? "Dealer Hit" : "Dealer Stand");
+      choose("SOFT 17", hit17 ? "Dealer hits" : "Dealer stands");
       for (const bool allowDouble : {false, true}) {
         choose("DOUBLE AFTER SPLIT", allowDouble ? "Allowed" : "Not Allowed");
         for (const bool peek : {false, true}) {
@@ -214,7 +219,7 @@ TEST_F(TrainerSceneTest, TheCalculatorLeavesThePracticeRulesAlone) {
   EXPECT_TRUE(player->Sees("4 or more"));
   Tap({"icons/close", "BACK", "START PRACTICE"});
   player->Wait(1);
-  EXPECT_TRUE(player->Sees("Dealer Hit"));
+  EXPECT_TRUE(player->Sees("Dealer Hits"));
   EXPECT_FALSE(player->Sees("Dealer Stand"));
 }
 

@@ -43,6 +43,12 @@ std::vector<int> Round::Pots() const {
   return pots;
 }
 
+bool Round::IsEndedByDealer() const {
+  const std::vector<int> pots = Pots();
+  return _phase == Phase::Over && IsDealerBlackjack() &&
+         std::any_of(pots.begin(), pots.end(), [this](int pot) { return Rank(pot).point < 21; });
+}
+
 Decimal Round::Price(BlackjackAction action) const {
   const bool isPaid =
       action == BlackjackAction::Double || action == BlackjackAction::Split || action == BlackjackAction::DoubleUp;

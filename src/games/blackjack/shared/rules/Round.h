@@ -122,6 +122,8 @@ class Round {
   BlackjackHandRank DealerRank() const { return DealerRank(_dealer); }
   // Their first two cards; without a peek at them nobody knows until the end.
   bool IsDealerBlackjack() const { return _dealer.size() == 2 && DealerRank().isBlackjack; }
+  // Nothing but the dealer's natural has ended the round: the player would have had something to decide.
+  bool IsEndedByDealer() const;
 
   // ---- decisions
   // What the current hand may do.
