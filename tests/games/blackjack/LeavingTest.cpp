@@ -67,8 +67,9 @@ class LeavingTest : public EngineTest {
       int decisions = random.Range(0, 5);
       const bool isOpen = variant == BlackjackVariant::DoubleExposure;
       // What nobody has seen yet hasn't ended the round.
-      const bool isOver = server->GetRound().GetPhase() == Round::Phase::Over && !server->GetRound().IsEndedByDealer();
-      if (decisions == 0 && !isOpen && !isOver) {
+      const bool isHidden = server->GetRound().IsEndedByDealer();
+      const bool isUndecided = isHidden || (decisions == 0 && server->GetRound().GetPhase() != Round::Phase::Over);
+      if (!isOpen && isUndecided) {
         Decimal settled;
         for (const FamilyBetResult& bet : table.settled) settled += bet.Credit() - bet.BetMoney;
         const Decimal naturals = server->GetRound().WonByNaturals();

@@ -190,7 +190,7 @@ Task BanLuckSceneController::AnimPlayerSpecialHand(Results results) {
   if (text.empty()) co_return;
 
   const int factor = BanLuckRound::Multiplier(user);
-  _caption->ShowCustomTextAnim1("Dealer has " + text + ". All players' bets x" + std::to_string(factor), 2);
+  _caption->ShowCustomTextAnim1("Dealer has " + text + ".\nAll bets x" + std::to_string(factor), 2);
   co_await Seconds(_speed);
   for (const BanLuckComResult& result : results) {
     const Decimal bet = _server->Round().Seats()[static_cast<size_t>(result.comID)].betMoney;

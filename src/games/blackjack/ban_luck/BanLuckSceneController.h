@@ -56,7 +56,7 @@ class BanLuckSceneController : public BaseGameScene, public BanLuckView {
 
   Task AnimBettingStartGame();
   Task AnimComTurnStartGame();
-  // "Dealer has Ban Ban. All players' bets x3", and the stakes that this takes.
+  // "Dealer has Ban Ban. All bets x3", and the stakes that this takes.
   Task AnimPlayerSpecialHand(Results results);
   Task AnimResults(Results results);
   Task AnimResultOfSeat(BanLuckComResult result);

@@ -32,7 +32,7 @@ constexpr const char* kVariantRules[] = {
 };
 
 std::string ShuffleText(int percent) {
-  return percent == 0 ? "After each hand" : "After " + std::to_string(percent) + "% of the cards";
+  return percent == 0 ? "After each hand" : "After " + std::to_string(percent) + "%";
 }
 std::string RedoubleText(int count) {
   return count == 0 ? "No" : count == 1 ? "1 time" : std::to_string(count) + " times";

@@ -24,6 +24,7 @@ template <BlackjackAction kPlay>
 static constexpr auto kRightOfPlay = [](const Stats& stats) { return stats.Play(kPlay).correct; };
 static constexpr auto kAll = [](const Stats& stats) { return stats.totalHand; };
 
+// Behind the first one in pairs: how many there were, and how many of them right.
 static constexpr StatLine kLines[] = {
     {"Hands played: ", kAll, nullptr},
     {"Accuracy: ", [](const Stats& stats) { return stats.GetTotalCorrect(); }, kAll},
@@ -64,13 +65,10 @@ void TrainerRecord::AddRows(StatPage& page) const {
   BlackjackTrainerStatsController stored;
   stored.Init();
   const Stats stats = stored.GetAllTimeStat();
-  for (const StatLine& line : kLines) {
-    if (!line.total) {
-      page.Number(line.name, static_cast<int>(line.count(stats)));
-      continue;
-    }
-    page.base = line.total(stats);
-    page.Share(line.name, line.count(stats));
+  page.Number(kLines[0].name, static_cast<int>(kLines[0].count(stats)));
+  for (size_t i = 1; i < std::size(kLines); i += 2) {
+    page.base = kLines[i].total(stats);
+    page.Share(kLines[i].name, kLines[i].count(stats));
   }
 }
 

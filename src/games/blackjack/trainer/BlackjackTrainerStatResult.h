@@ -20,7 +20,7 @@ class BlackjackTrainerStatResult : public Component {
   StatRows* _rows = nullptr;
 };
 
-// The same rows for the trainer's page among those of all games. It wins and loses no rounds.
+// How many answers were right, for the trainer's page among those of all games. It wins and loses no rounds.
 class TrainerRecord : public BaseStatReporter {
  public:
   void AddRows(StatPage& page) const override;

@@ -174,7 +174,7 @@ TEST_F(TrainerSceneTest, EveryChoiceOfRulesShowsItsChart) {
       for (const bool allowDouble : {false, true}) {
         choose("DOUBLE AFTER SPLIT", allowDouble ? "Allowed" : "Not Allowed");
         for (const bool peek : {false, true}) {
-          choose("PEEK", peek ? "Dealer peek for blackjack" : "No peek/ No hole card (European style)");
+          choose("PEEK", peek ? "Dealer peeks for blackjack" : "No peek, no hole card (European style)");
           for (int surrender = 0; surrender < 3; ++surrender) {
             static constexpr const char* kSurrender[] = {"Not Allowed", "Allowed with any dealer up card",
                                                          "Allowed on a dealer 2 through 10"};
@@ -199,14 +199,14 @@ TEST_F(TrainerSceneTest, InADrillTheChartBeginsWithTheRulesOfTheDrill) {
   Open("BlackjackTrainer");
   Tap({"START PRACTICE", "START"});
   WaitFor("HIT");
-  Tap({"icons/paytable", "SOFT 17", "Dealer Stand", "icons/close"});
+  Tap({"icons/paytable", "SOFT 17", "Dealer stands", "icons/close"});
   player->Wait(1);
   Tap({"icons/menu", "STRATEGY CHARTS"});
   player->Wait(1);
-  EXPECT_FALSE(player->Sees("Dealer Stand"));
+  EXPECT_FALSE(player->Sees("Dealer stands"));
   Tap({"icons/close", "RESUME", "icons/paytable"});
   player->Wait(1);
-  EXPECT_FALSE(player->Sees("Dealer Stand"));
+  EXPECT_FALSE(player->Sees("Dealer stands"));
 }
 
 TEST_F(TrainerSceneTest, TheCalculatorLeavesThePracticeRulesAlone) {
@@ -214,13 +214,13 @@ TEST_F(TrainerSceneTest, TheCalculatorLeavesThePracticeRulesAlone) {
   Tap({"HOUSE EDGE CALCULATOR"});
   player->Wait(1);
   EXPECT_TRUE(player->Sees("0.66%"));
-  Tap({"SOFT 17", "Dealer Stand", "CHART"});
+  Tap({"SOFT 17", "Dealer stands", "CHART"});
   player->Wait(1);
   EXPECT_TRUE(player->Sees("4 or more"));
   Tap({"icons/close", "BACK", "START PRACTICE"});
   player->Wait(1);
-  EXPECT_TRUE(player->Sees("Dealer Hits"));
-  EXPECT_FALSE(player->Sees("Dealer Stand"));
+  EXPECT_TRUE(player->Sees("Dealer hits"));
+  EXPECT_FALSE(player->Sees("Dealer stands"));
 }
 
 }  // namespace
