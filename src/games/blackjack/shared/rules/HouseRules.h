@@ -31,10 +31,10 @@ struct VariantRules {
 // By BlackjackVariant.
 inline constexpr std::array<VariantRules, 9> kVariants = {{
     {"Spanish 21", 0, false, true, true, false},
-    {"Free bet Blackjack", 6, true, false, false, true},
+    {"Free Bet Blackjack", 6, true, false, false, true},
     {"Three Card variant", 1, false, false, true, false},
     {"Burn 20", 6, true, false, false, true},
-    {"Double UP", 6, true, false, false, false},
+    {"Double Up", 6, true, false, false, false},
     {"Double Exposure", 0, false, false, false, false},
     {"Caribbean 21", 0, false, true, false, false},
     {"Second Chance Blackjack", 0, true, false, false, true},
