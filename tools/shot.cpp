@@ -26,7 +26,7 @@ static const char* const kUsage =
     "  --wait SECONDS           lets time pass\n"
     "  --at SECONDS             lets time pass until so long after the start\n"
     "  --until CAPTION|TEXT     lets time pass until that can be tapped or read, and tells how long it took\n"
-    "  --out FILE.png           takes a picture\n"
+    "  --out FILE.png           takes a picture, or FILE.jpg, which is smaller\n"
     "  --test NAME              tries something out, see games/TableTests\n"
     "  --list                   prints what can be tapped and what can be read\n"
     "and for the whole run:\n"

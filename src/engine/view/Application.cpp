@@ -184,7 +184,9 @@ bool Application::Photograph(const std::string& file) {
       SDL_RenderReadPixels(_parts->renderer, nullptr, SDL_PIXELFORMAT_RGB888, picture->pixels, picture->pitch);
     }
   }
-  const bool saved = picture && IMG_SavePNG(picture, file.c_str()) == 0;
+  constexpr int kQuality = 85;
+  const bool saved = picture && (file.ends_with(".jpg") ? IMG_SaveJPG(picture, file.c_str(), kQuality)
+                                                        : IMG_SavePNG(picture, file.c_str())) == 0;
   if (!saved) Log::Error("The picture " + file + " can't be written: " + SDL_GetError());
   if (picture != _parts->canvas) SDL_FreeSurface(picture);
   return saved;

@@ -32,7 +32,7 @@ class Application {
   void Step(double seconds, float frame = 1 / 60.0f);
   void Quit();
 
-  // Draws the scene as it is now and writes it as a PNG.
+  // Draws the scene as it is now and writes it as a PNG, or as a JPEG where the name says so.
   bool Photograph(const std::string& file);
   // Draws it without keeping the picture: for measurements.
   void Draw();
