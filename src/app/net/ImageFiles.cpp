@@ -1,5 +1,7 @@
 #include "app/net/ImageFiles.h"
 
+#include <atomic>
+
 #include "engine/base/Log.h"
 #include "engine/device/Clients.h"
 #include "values/Lists.h"
@@ -10,6 +12,10 @@ static void LogFailure(const std::string& what, std::string path, const Failure&
   Log::Warning("Error: " + failure.message);
 }
 
+static void Save(const Files& files, const std::string& path, const std::string& bytes) {
+  if (const Failure failure = files.Write(path, bytes)) LogFailure("Failed To Save Data to: ", path, failure);
+}
+
 std::shared_ptr<const Utility::Download> Utility::StartDownload(const std::string& url) {
   auto download = std::make_shared<Download>();
   Clients::Current().web->Get(url, [download](const std::string& bytes, const Failure& failure) {
@@ -18,7 +24,7 @@ std::shared_ptr<const Utility::Download> Utility::StartDownload(const std::strin
   return download;
 }
 
-Task Utility::DownloadImage(std::string url, std::string savePath) {
+Task Utility::DownloadImage(std::string url, std::string savePath, int side) {
   const std::shared_ptr<const Download> download = StartDownload(url);
   while (!download->isDone) co_await NextFrame();
   if (download->failure) {
@@ -26,12 +32,25 @@ Task Utility::DownloadImage(std::string url, std::string savePath) {
     co_return;
   }
   co_await Seconds(0.1f);
-  saveImage(savePath, download->bytes);
+  const auto isDone = std::make_shared<std::atomic<bool>>(false);
+  Clients::Current().worker->Do([=, files = Clients::Current().files] {  // it takes longer than a frame
+    const std::string picture = Picture::Shrink(download->bytes, side);
+    if (!picture.empty()) Save(*files, savePath, picture);
+    *isDone = true;
+  });
+  while (!*isDone) co_await NextFrame();
+}
+
+std::shared_ptr<const Picture> Utility::LoadPicture(const std::string& path, int side) {
+  const std::optional<std::string> bytes = LoadImage(path);
+  if (!bytes) return nullptr;
+  const std::string picture = Picture::Shrink(*bytes, side);
+  if (picture != *bytes && !picture.empty()) saveImage(path, picture);
+  return Picture::FromBytes(picture);
 }
 
 void Utility::saveImage(const std::string& path, const std::string& imageBytes) {
-  const Failure failure = Clients::Current().files->Write(path, imageBytes);
-  if (failure) LogFailure("Failed To Save Data to: ", path, failure);
+  Save(*Clients::Current().files, path, imageBytes);
 }
 
 std::optional<std::string> Utility::LoadImage(const std::string& path) {

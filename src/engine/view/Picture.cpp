@@ -99,11 +99,41 @@ PixelSize SizeOf(const std::string& bytes) {
 }
 }  // namespace
 
-std::shared_ptr<const Picture> Picture::FromBytes(const std::string& bytes) {
+static std::shared_ptr<SDL_Surface> Decode(const std::string& bytes) {
   const PixelSize size = SizeOf(bytes);  // a few bytes can ask for gigabytes
-  const auto fits = [](int side) { return side > 0 && side <= kMostPixels; };
+  const auto fits = [](int side) { return side > 0 && side <= Picture::kMostPixels; };
   if (!fits(size.width) || !fits(size.height)) return nullptr;
-  return FromPixels(Own(IMG_Load_RW(SDL_RWFromConstMem(bytes.data(), static_cast<int>(bytes.size())), 1)), {});
+  return Own(IMG_Load_RW(SDL_RWFromConstMem(bytes.data(), static_cast<int>(bytes.size())), 1));
+}
+
+std::shared_ptr<const Picture> Picture::FromBytes(const std::string& bytes) {
+  return FromPixels(Decode(bytes), {});
+}
+
+static std::string ToBytes(SDL_Surface* pixels) {
+  std::string bytes(static_cast<size_t>(pixels->h * pixels->pitch + 10'000), 0);  // more than a PNG ever needs
+  SDL_RWops* target = SDL_RWFromMem(bytes.data(), static_cast<int>(bytes.size()));
+  const bool isWritten = IMG_SavePNG_RW(pixels, target, 0) == 0;
+  bytes.resize(isWritten ? static_cast<size_t>(SDL_RWtell(target)) : 0);
+  SDL_RWclose(target);
+  return bytes;
+}
+
+std::string Picture::Shrink(const std::string& bytes, int side) {
+  const PixelSize size = SizeOf(bytes);
+  if (size.width > 0 && std::max(size.width, size.height) <= side) return bytes;
+  std::shared_ptr<SDL_Surface> pixels = Decode(bytes);
+  // By halves at most, so that every pixel counts.
+  while (pixels && std::max(pixels->w, pixels->h) > side) {
+    const int longest = std::max(pixels->w, pixels->h), next = std::max(side, (longest + 1) / 2);
+    const auto shrink = [=](int length) { return std::max(length * next / longest, 1); };
+    std::shared_ptr<SDL_Surface> smaller(
+        SDL_CreateRGBSurfaceWithFormat(0, shrink(pixels->w), shrink(pixels->h), 32, SDL_PIXELFORMAT_ARGB8888),
+        SDL_FreeSurface);
+    if (smaller) SDL_SoftStretchLinear(pixels.get(), nullptr, smaller.get(), nullptr);
+    pixels = smaller;
+  }
+  return pixels ? ToBytes(pixels.get()) : "";
 }
 
 std::shared_ptr<const Picture> Picture::FromPixels(std::shared_ptr<SDL_Surface> pixels, Borders borders) {

@@ -28,6 +28,8 @@ class Picture {
   // From the bytes of a PNG or JPEG; null when they are neither, or when the picture is larger than that.
   static constexpr int kMostPixels = 2048;  // of each side
   static std::shared_ptr<const Picture> FromBytes(const std::string& bytes);
+  // The same picture as bytes, but no side longer than `side` pixels; nothing when it is none. On any thread.
+  static std::string Shrink(const std::string& bytes, int side);
   // From pixels, drawn one a canvas unit.
   static std::shared_ptr<const Picture> FromPixels(std::shared_ptr<SDL_Surface> pixels, Borders borders);
 

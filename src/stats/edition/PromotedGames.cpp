@@ -22,6 +22,7 @@ namespace {
 constexpr int kFewest = 3;       // a shorter list was cut off
 constexpr int kMostGames = 100;  // no list is longer
 constexpr size_t kLongestName = 40;
+constexpr int kIcon = 320;  // pixels on the largest screens
 
 std::string KeyOf(int index, const char* field) {
   return IsolateNewGameItemInfo + std::to_string(index) + field;
@@ -65,10 +66,9 @@ std::vector<PromotedGames::Game> PromotedGames::Kept() {
   if (last < 1) return games;
   for (int i = last; i >= 0; --i) {
     const int type = Saver::GetInt(KeyOf(i, IsolateNewGameItemInfoID), 0);
-    const std::optional<std::string> bytes = Utility::LoadImage(IconOf(type));
     const std::string link = Saver::GetString(KeyOf(i, IsolateNewGameItemInfoGameStoreUrl), "");
     games.push_back({static_cast<GameType>(type), Saver::GetString(KeyOf(i, IsolateNewGameItemInfoName), ""),
-                     link.starts_with("https://") ? link : "", bytes ? Picture::FromBytes(*bytes) : nullptr});
+                     link.starts_with("https://") ? link : "", Utility::LoadPicture(IconOf(type), kIcon)});
   }
   return games;
 }
@@ -120,7 +120,7 @@ Task PromotedGames::InitListGameInfo() {
       co_await ReadEntry(i, &fields);
       if (!Keep(i, fields)) co_return;  // the next start tries again
       const std::string url = Field(fields, "avatarUrl");
-      if (!url.empty()) co_await Utility::DownloadImage(url, IconOf(Utility::ParseInt(Field(fields, "id"))));
+      if (!url.empty()) co_await Utility::DownloadImage(url, IconOf(Utility::ParseInt(Field(fields, "id"))), kIcon);
     }
     Saver::SetInt(IsolateNewGameVersionLocal, newest);
   }

@@ -57,12 +57,12 @@ TEST_F(NetTest, DownloadedFilesLastAndOutliveAFailedDownload) {
   Clients::Current().files = std::make_shared<Files>(folder);
   const std::string path = Clients::Current().files->Folder() + "/icons/3";
   EXPECT_EQ(Utility::LoadImage(path), std::nullopt);
-  Finish(Utility::DownloadImage(kPicture, path));
+  Finish(Utility::DownloadImage(kPicture, path, 64));
   const auto bytes = Utility::LoadImage(path);
   ASSERT_TRUE(bytes);
-  EXPECT_TRUE(Picture::FromBytes(*bytes));
+  EXPECT_EQ(Picture::FromBytes(*bytes)->Size().x, 64) << "as large as its place";
   StandIn::Of(Clients::Current().web).fails = true;
-  Finish(Utility::DownloadImage(kPicture, path));
+  Finish(Utility::DownloadImage(kPicture, path, 64));
   EXPECT_EQ(Utility::LoadImage(path), bytes);
   std::filesystem::remove_all(folder);
 }
