@@ -120,10 +120,17 @@ CloudValue FromJson(const Json& json) {
   return {};
 }
 
-// None when the text isn't a tree.
+// None when the text isn't a tree. Nor is one that is deeper than the game ever writes: whoever walks through it would
+// run out of stack.
 std::optional<CloudValue> Parse(const std::string& text) {
-  const Json json = Json::parse(text, nullptr, false);
-  if (json.is_discarded()) return {};
+  constexpr int kDeepest = 48;
+  bool isTooDeep = false;
+  const auto isTaken = [&](int depth, Json::parse_event_t, const Json&) {
+    isTooDeep |= depth > kDeepest;
+    return !isTooDeep;
+  };
+  const Json json = Json::parse(text, isTaken, false);
+  if (json.is_discarded() || isTooDeep) return {};
   try {
     return ToNode(FromJson(json));
   } catch (const Failure&) {

@@ -141,11 +141,17 @@ TEST(LocalCloud, LastsInItsFileAndKeepsADamagedOneAside) {
   const std::string file = folder.File("cloud.json"), seed = R"({"a": 1})";
   Cloud(file, seed).Set({"a"}, CloudMap{{"b", 2.5}, {"big", INT64_MAX}});
   EXPECT_TRUE(Cloud(file, seed).Get({"a"}) == CloudValue(CloudMap{{"b", 2.5}, {"big", INT64_MAX}}));
-  folder.Write("cloud.json", "{\"a\": ");
-  const LogLines log;
-  EXPECT_EQ(Cloud(file, seed).Get({"a"}).Text(), "1");
-  EXPECT_EQ(log.lines.size(), 1u);
-  EXPECT_EQ(folder.Read("cloud.json.damaged-1"), "{\"a\": ");
+  std::string deep;  // a tree that no stack holds
+  for (int i = 0; i < 100'000; ++i) deep += "{\"a\":";
+  deep += "1" + std::string(100'000, '}');
+  int number = 0;
+  for (const std::string& damaged : {std::string("{\"a\": "), deep}) {
+    folder.Write("cloud.json", damaged);
+    const LogLines log;
+    EXPECT_EQ(Cloud(file, seed).Get({"a"}).Text(), "1");
+    EXPECT_EQ(log.lines.size(), 1u);
+    EXPECT_EQ(folder.Read("cloud.json.damaged-" + std::to_string(++number)), damaged);
+  }
 }
 
 TEST(LocalCloud, AFileThatCantBeReadNowIsNeitherDamagedNorOverwritten) {
