@@ -1,4 +1,5 @@
 // The program behind tools/shot: plays a scene without a window and photographs it.
+#include <charconv>
 #include <cstdio>
 #include <iterator>
 #include <optional>
@@ -80,6 +81,13 @@ static void StackDice(const std::string& text) {
   StackShoe(std::vector<int>(std::istream_iterator<int>(numbers), {}));
 }
 
+template <class Number>
+static std::optional<Number> ToNumber(const std::string& text) {
+  Number number{};
+  const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
+  return error == std::errc() && end == text.data() + text.size() ? std::optional(number) : std::nullopt;
+}
+
 // What the command line asks for.
 struct Plan {
   std::string scene;
@@ -98,16 +106,20 @@ static std::optional<Plan> Read(const std::vector<std::string>& arguments) {
     const bool hasValue = option != "--list" && option != "--edition" && i + 1 < arguments.size();
     const std::string value = hasValue ? arguments[++i] : "";
     if (option == "--size") {
-      if (std::sscanf(value.c_str(), "%dx%d", &plan.options.width, &plan.options.height) != 2) return {};
+      int &width = plan.options.width, &height = plan.options.height;
+      if (std::sscanf(value.c_str(), "%dx%d", &width, &height) != 2 || width < 1 || height < 1) return {};
     } else if (option == "--edition") {
       plan.isEdition = true;
     } else if (option == "--seed") {
-      plan.options.seed = std::stoull(value);
+      plan.options.seed = ToNumber<uint64_t>(value);
+      if (!plan.options.seed) return {};
     } else if (option == "--data") {
       plan.options.data = value;
     } else if (option == "--store") {
       plan.stored.push_back(value);
     } else {
+      const bool isTime = option == "--wait" || option == "--at";
+      if (isTime && !ToNumber<double>(value)) return {};
       plan.steps.emplace_back(option, value);
     }
   }
@@ -143,9 +155,9 @@ static std::optional<bool> Take(const std::string& step, const std::string& valu
   if (step == "--dice") {
     StackDice(value);
   } else if (step == "--wait") {
-    player.Wait(std::stod(value));
+    player.Wait(*ToNumber<double>(value));
   } else if (step == "--at") {
-    player.Wait(std::stod(value) - World::RealTime());
+    player.Wait(*ToNumber<double>(value) - World::RealTime());
   } else if (step == "--list") {
     List(player);
   } else {
