@@ -1,5 +1,6 @@
 #include "services/CloudConfig.h"
 
+#include "engine/base/PreferenceStore.h"
 #include "services/AdsManager.h"
 #include "services/ServerDataKey.h"
 #include "services/ServerDataManager.h"
@@ -37,10 +38,18 @@ Task CloudConfig::ReadChanges() {
   const auto version = static_cast<int>(*newest);
   bool isRead = true;
   co_await AdsManager::GetInstancce()->ReadConfig(&isRead);
-  std::optional<int64_t> isSold;
-  co_await ServerDataManager::ReadNumber(&isSold, 1, {ServerDataKey::Config, ServerDataKey::EnableRefillPack, game});
-  if (isSold) MyPlayerDataSaver::SetBool(KeyOfGame(PlayerPrefKey::EnableRefillPack), isSold == 1);
-  if (!isRead || !isSold) co_return;  // the version counts as read only when all of it was
+  const int64_t id = ServerDataManager::RequestGetData({ServerDataKey::Config, ServerDataKey::EnableRefillPack, game});
+  while (!ServerDataManager::IsFinish(id)) co_await Seconds(1);
+  const CloudValue isSold = ServerDataManager::GetObject(id, true);
+  const std::string key = KeyOfGame(PlayerPrefKey::EnableRefillPack);
+  if (isSold.IsNothing()) {
+    PreferenceStore::Current().Remove(key);  // the cloud leaves it to the game
+  } else if (isSold == CloudValue("")) {
+    isRead = false;
+  } else {
+    MyPlayerDataSaver::SetBool(key, isSold.Text() == "1");
+  }
+  if (!isRead) co_return;  // the version counts as read only when all of it was
   MyPlayerDataSaver::SetInt(KeyOfGame(PlayerPrefKey::ConfigVersion), version);
   MyPlayerDataSaver::Save();
 }

@@ -1,5 +1,4 @@
 #include "services/CloudConfig.h"
-
 #include "services/Online.h"
 
 class CloudConfigTest : public Online {
@@ -29,4 +28,12 @@ TEST_F(CloudConfigTest, ANewVersionIsReadOnceAndAFailedReadLeavesTheLastOne) {
   EXPECT_EQ(store.GetInt("Texas Hold'em BonusConfigVersion", 0), 7);
   Cloud().offline = false;
   EXPECT_FALSE(IsPackOffered());
+  Publish(9, 1);
+  EXPECT_TRUE(IsPackOffered());
+  ServerDataManager::DeleteData({"Config", "EnableRefillPack", "1"});
+  ServerDataManager::SetData(10, {"Config", "ConfigVersion"});
+  Step(0.5f);
+  EXPECT_FALSE(IsPackOffered()) << "a switch that the cloud doesn't have is off";
+  EXPECT_FALSE(store.Has("Texas Hold'em BonusEnableRefillPack"));
+  EXPECT_EQ(store.GetInt("Texas Hold'em BonusConfigVersion", 0), 10) << "and has been read";
 }
