@@ -78,7 +78,7 @@ void InappPurchaser::Answer(bool isPaid, const std::string& text) {
   if (const Purchased callback = std::exchange(_purchaseItemCalback, {})) callback(isPaid, text);
 }
 
-// Credits a refill pack unless that payment was credited before. Credit and payment reach the device in one write.
+// Credits a refill pack unless that payment was credited before. Credit and payment reach the device together.
 static bool Credit(const std::string& transaction) {
   const std::string known = MyPlayerDataSaver::GetString(PlayerPrefKey::RefillPackTransactions, "");
   const bool isKnown = ("\n" + known).find("\n" + transaction + "\n") != std::string::npos;
@@ -87,7 +87,6 @@ static bool Credit(const std::string& transaction) {
     UserController::GetInstance().AddRefillPack();
     return true;
   }
-  if (MyPlayerDataSaver::DidChange) MyPlayerDataSaver::Save();
   return false;
 }
 
@@ -105,7 +104,7 @@ bool InappPurchaser::ProcessPurchase(const PurchaseClient::Product& product) {
     DebugLogError("ProcessPurchase: FAIL. Unrecognized product: '" + product.id + "'");
     if (!_currentProductPurchaseID.empty()) After(0, [this] { Answer(false, "Unrecognized product"); });
   }
-  return isPack && !MyPlayerDataSaver::DidChange;
+  return isPack && MyPlayerDataSaver::Secure();
 }
 
 void InappPurchaser::OnPurchaseFailed(const PurchaseClient::Product& product, const Failure& failure) {

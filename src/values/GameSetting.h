@@ -19,6 +19,8 @@ inline constexpr Decimal OneSeptillion = Decimal::PowerOfTen(24);
 inline constexpr Decimal OneOctillion = Decimal::PowerOfTen(27);
 
 // ---- the player's money
+// A third of the largest Decimal, so that sums of amounts stay within the type.
+inline constexpr Decimal MaxMoney = Decimal::FromParts(0x55555555, 0x5555555555555555, 1);
 inline constexpr int DEFAULT_MONEY = 2345;
 inline constexpr int DEFAULT_BET_MONEY = 44;
 inline constexpr int DEFAULT_BANKROLL_OPTION = 4;

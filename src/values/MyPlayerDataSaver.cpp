@@ -3,6 +3,7 @@
 #include <charconv>
 
 #include "engine/base/PreferenceStore.h"
+#include "values/GameSetting.h"
 
 static PreferenceStore& Store() {
   return PreferenceStore::Current();
@@ -43,6 +44,11 @@ int MyPlayerDataSaver::GetInt(const std::string& key, int defaultValue) {
   return Store().GetInt(key, defaultValue);
 }
 
+int MyPlayerDataSaver::GetInt(const std::string& key, int defaultValue, int least, int most) {
+  const int value = GetInt(key, defaultValue);
+  return value >= least && value <= most ? value : defaultValue;
+}
+
 float MyPlayerDataSaver::GetFloat(const std::string& key, float defaultValue) {
   return Store().GetFloat(key, defaultValue);
 }
@@ -58,10 +64,26 @@ int64_t MyPlayerDataSaver::GetLong(const std::string& key, int64_t defaultValue)
   return error == std::errc() && end == text.data() + text.size() ? value : defaultValue;
 }
 
+int64_t MyPlayerDataSaver::GetCount(const std::string& key) {
+  return std::max<int64_t>(GetLong(key, 0), 0);
+}
+
 Decimal MyPlayerDataSaver::GetDecimal(const std::string& key, const Decimal& defaultValue) {
-  return Decimal::Parse(Store().GetString(key, "")).value_or(defaultValue);
+  const Decimal value = Decimal::Parse(Store().GetString(key, "")).value_or(defaultValue);
+  const bool isWithin = value <= GameSetting::MaxMoney && value >= -GameSetting::MaxMoney;
+  return isWithin ? value : value > 0 ? GameSetting::MaxMoney : -GameSetting::MaxMoney;
+}
+
+Decimal MyPlayerDataSaver::GetAmount(const std::string& key, const Decimal& defaultValue) {
+  const Decimal value = GetDecimal(key, defaultValue);
+  return value < 0 ? defaultValue : value;
 }
 
 void MyPlayerDataSaver::Save() {
   DidChange = !Store().Flush();
+}
+
+bool MyPlayerDataSaver::Secure() {
+  DidChange = !Store().Secure();
+  return !DidChange;
 }

@@ -21,11 +21,20 @@ class MyPlayerDataSaver {
   // The default stands in for a missing key, another kind of value and a text that can't be read.
   static std::string GetString(const std::string& key, const std::string& defaultValue);
   static int GetInt(const std::string& key, int defaultValue);
+  // The same for one that isn't from `least` to `most`.
+  static int GetInt(const std::string& key, int defaultValue, int least, int most);
   static float GetFloat(const std::string& key, float defaultValue);
   static bool GetBool(const std::string& key, bool defaultValue);
   static int64_t GetLong(const std::string& key, int64_t defaultValue);
+  // Never below 0, where it starts.
+  static int64_t GetCount(const std::string& key);
+  // Limited to what the player may own, so that sums stay within the type.
   static Decimal GetDecimal(const std::string& key, const Decimal& defaultValue);
+  // The same for money that can't be below 0: then it's the default.
+  static Decimal GetAmount(const std::string& key, const Decimal& defaultValue);
 
   // Writes everything to the device. When that fails, DidChange stays set, so that it's tried again.
   static void Save();
+  // The same, and waits for the device: for what was paid for. False when it isn't kept.
+  static bool Secure();
 };

@@ -78,7 +78,12 @@ void TableTest::Close() {
 
 void TableTest::Kill() {
   const std::filesystem::path aside = _folder.string() + "-killed";
-  std::filesystem::copy(_folder, aside, std::filesystem::copy_options::recursive);
+  for (const auto& file : std::filesystem::recursive_directory_iterator(_folder)) {
+    if (!file.is_regular_file() || file.path().extension() == ".new") continue;  // one that is just being written
+    const std::filesystem::path copy = aside / std::filesystem::relative(file, _folder);
+    std::filesystem::create_directories(copy.parent_path());
+    std::filesystem::copy_file(file, copy);
+  }
   Close();
   std::filesystem::remove_all(_folder);
   std::filesystem::rename(aside, _folder);

@@ -8,6 +8,7 @@
 #include <string>
 
 #include "bench/Bench.h"
+#include "engine/device/FileStore.h"
 #include "engine/scene/Tween.h"
 #include "engine/scene/World.h"
 #include "engine/view/Application.h"
@@ -136,10 +137,26 @@ static void BenchRest() {
   Report("at rest: share of a core", 100 * watch->work / RestWatch::kLength, 2, "%");
 }
 
+// As often as a fast round does it, on the system's disk.
+static void BenchSaving() {
+  constexpr int kSaves = 50;
+  const Device device;
+  FileStore store(device.folder / "preferences");
+  for (int i = 0; i < 500; ++i) store.SetString("An entry of usual length " + std::to_string(i), "1234567.50");
+  double held = 0;
+  for (int i = 0; i < kSaves; ++i) {
+    store.SetInt("round", i);
+    held += Best(1, [&] { store.Flush(); });
+    usleep(20'000);
+  }
+  Report("saving: how long a frame is held up", held / kSaves * 1000, 1, "ms");
+}
+
 void BenchEngine() {
   const std::string self = std::filesystem::read_symlink("/proc/self/exe").string();
   const std::string start = "'" + self + "' first-frame";
   Report("start to first frame", Best(5, [&] { (void)!std::system(start.c_str()); }), 0.4, "s");
   BenchMoving();
   BenchRest();
+  BenchSaving();
 }

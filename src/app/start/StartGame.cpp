@@ -9,6 +9,7 @@
 #include "engine/base/PreferenceStore.h"
 #include "engine/scene/Object.h"
 #include "engine/view/Touch.h"
+#include "values/MessengerDefine.h"
 #include "values/MoneyText.h"
 
 #ifndef EDITION
@@ -44,7 +45,10 @@ bool StartGame(const std::string& edition) {
   user.showFreeChips = ShowFreeChips;
   Touch::tapSound = SoundManager::PlayButtonTapSound;
   static const bool isListening = [] {
-    PreferenceStore::wasRead.push_back([] { UserController::GetInstance().Init(); });
+    PreferenceStore::wasRead.push_back([] {
+      UserController::GetInstance().Init();
+      Events::Send(MessengerDefine::OnChangeBankroll);
+    });
     return true;
   }();
   static_cast<void>(isListening);

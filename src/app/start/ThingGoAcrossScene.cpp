@@ -2,7 +2,9 @@
 
 #include "app/panels/DialogManager.h"
 #include "app/player/UserController.h"
+#include "app/start/RunningTable.h"
 #include "app/start/Services.h"
+#include "engine/base/PreferenceStore.h"
 #include "engine/scene/World.h"
 #include "values/MyPlayerDataSaver.h"
 
@@ -12,11 +14,14 @@ void ThingGoAcrossScene::Start() {
   After(0.075f, [] { Services::Current().openCloud(); });
   _device = Clients::Current().device;
   _listener = _device->ListenForeground([](bool isForeground) {
-    if (!isForeground) UserController::GetInstance().Save();
+    if (isForeground) return;
+    UserController::GetInstance().Save();
+    MyPlayerDataSaver::Secure();  // no frame waits for it, and nothing may run from now on
   });
 }
 
 void ThingGoAcrossScene::Update() {
+  if (!RunningTable::IsRoundRunning()) PreferenceStore::Current().Retry();
   if (!MyPlayerDataSaver::DidChange || World::RealTime() - _lastTimeSave <= kSaveInterval) return;
   MyPlayerDataSaver::Save();
   _lastTimeSave = World::RealTime();

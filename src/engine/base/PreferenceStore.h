@@ -1,5 +1,6 @@
 // The device's key-value store: a map from a text to one whole number, one real number or one text.
-// It lives in memory until it is flushed; a flush either takes place whole or not at all.
+// It lives in memory until it is flushed; a flush either takes place whole or not at all. From then on the end of the
+// process costs nothing; a loss of power may cost what was flushed within the last second.
 #pragma once
 
 #include <functional>
@@ -23,9 +24,13 @@ class PreferenceStore {
   virtual void Remove(const std::string& key) = 0;
   // False when the device did not take it; the values stay in memory.
   virtual bool Flush() = 0;
+  // The same, and waits until no loss of power can take it.
+  virtual bool Secure() { return Flush(); }
 
-  // Called when values that couldn't be read at the start are there after all: what was taken from the store before is
-  // to be taken anew.
+  // For a moment without a round: when the values couldn't be read at the start and are there by now, they take the
+  // place of all that was stored since.
+  virtual void Retry() {}
+  // Called then: what was taken from the store before is to be taken anew.
   static inline std::vector<std::function<void()>> wasRead;
 
   // The store that the game uses: one in memory until Application opens the player's.

@@ -11,7 +11,8 @@ class FolderLock {
   FolderLock(const FolderLock&) = delete;
   FolderLock& operator=(const FolderLock&) = delete;
 
-  // False when another one has it. A folder that can't be locked at all is free for everybody.
+  // False when another one has it. One that is just closing gets a moment to write its last changes. A folder that
+  // can't be locked at all is free for everybody.
   bool Take(const std::filesystem::path& folder);
 
  private:

@@ -68,6 +68,44 @@ TEST(FileStore, SurvivesAKillAtAnyMoment) {
   EXPECT_TRUE(log.lines.empty());
 }
 
+// What reached the disk by itself may be any mixture of old and new.
+TEST(FileStore, ALossOfPowerCostsTheLastSecondButNeverTheFile) {
+  const TemporaryFolder folder;
+  const std::string file = folder.File("preferences");
+  const pid_t writer = fork();
+  if (writer == 0) {
+    FileStore store(file);
+    for (int i = 1; i <= 4; ++i) {
+      store.SetInt("first", i);
+      store.SetString("long", std::string(50000, 'a' + i));
+      store.SetInt("last", i);
+      i == 2 ? store.Secure() : store.Flush();
+    }
+    _exit(0);
+  }
+  waitpid(writer, nullptr, 0);
+  const LogLines log;
+  const auto expect = [&](int least, int most) {
+    const TemporaryFolder copy;
+    for (const auto& one : std::filesystem::directory_iterator(folder.path)) {
+      if (one.path().extension() != ".new") copy.Write(one.path().filename(), folder.Read(one.path().filename()));
+    }
+    const FileStore store(copy.File("preferences"));
+    const int count = store.GetInt("first", 0);
+    EXPECT_GE(count, least);
+    EXPECT_LE(count, most);
+    EXPECT_EQ(store.GetInt("last", 0), count);
+    EXPECT_EQ(store.GetString("long", ""), std::string(50000, static_cast<char>('a' + count)));
+  };
+  expect(4, 4);
+  std::string newest = folder.Read("preferences.newest-0");
+  folder.Write("preferences.newest-0", newest.replace(20000, 4096, std::string(4096, 'x')));
+  expect(3, 4);
+  folder.Write("preferences.newest-1", "");
+  expect(2, 4);
+  EXPECT_TRUE(log.lines.empty());
+}
+
 TEST(FileStore, BringsBackEveryKindOfValue) {
   const TemporaryFolder folder;
   const std::string odd = "tab\t, line\n, \\n and \"Cứu trợ\"";
@@ -98,6 +136,7 @@ TEST(FileStore, KeepsADamagedFileAsideAndWhatIsSound) {
     store.Flush();
   }
   const std::string sound = folder.Read("preferences");
+  ASSERT_FALSE(sound.empty());
   const std::string damaged[] = {sound.substr(0, sound.size() - 8), "int\tx\tmany\n" + sound, sound + "\xff\x01", ""};
   int number = 0;
   for (const std::string& text : damaged) {
@@ -123,7 +162,8 @@ TEST(FileStore, AFileThatCantBeReadNowIsNeitherDamagedNorOverwritten) {
   folder.Write("preferences", "int\tmoney\t700\nend\t1\n");
   int reads = 0;
   PreferenceStore::wasRead.emplace_back([&] { ++reads; });
-  EXPECT_TRUE(store.Flush());
+  EXPECT_FALSE(store.Flush()) << "a round may be running";
+  store.Retry();
   PreferenceStore::wasRead.clear();
   EXPECT_EQ(reads, 1);
   EXPECT_EQ(store.GetInt("money", 0), 700);
