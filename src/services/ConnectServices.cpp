@@ -7,6 +7,7 @@
 #include "services/CloudConfig.h"
 #include "services/ConsentManager.h"
 #include "services/InappPurchaser.h"
+#include "services/JackpotController.h"
 #include "services/ServerDataManager.h"
 
 void ConnectServices() {
@@ -17,7 +18,10 @@ void ConnectServices() {
     AdsManagerIsolate::EditionGame = game;
     AdsManager::SetAdsId(game);
   };
-  shell.openCloud = [] { ServerDataManager::Init(false); };
+  shell.openCloud = [] {
+    ServerDataManager::Init(false);
+    JackpotController::Settle();  // of earlier runs
+  };
   shell.showOutOfMoneyAd = [] { AdsManager::GetInstancce()->CheckAndShowInterstitialAdsNotEnoughMoney(); };
   shell.hasRefillPack = [] {
     return CloudConfig::OffersRefillPack() && !AdsManagerIsolate::GetListProductID().empty();

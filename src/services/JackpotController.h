@@ -31,8 +31,11 @@ class JackpotController {
   static CloudDatabase::Path GetRefOverall();
 
   // ---- the pool and the counter of a game, named by its key in the cloud
-  // A bet adds to both, a win takes from both. Neither falls below 0.
+  // A bet adds to both, a win takes from both. Neither falls below 0. The change stands in the player's store until the
+  // pool has taken it, which happens once: see JackpotAccount.
   static void ChangePool(int64_t change, const std::string& gameKey);
+  // Tells the pool at once what it's owed, as far back as that may be. Without the cloud it's tried again and again.
+  static void Settle();
   // Lifts each of them to `seed` if it's still below `least` by then.
   static void ReseedPool(int64_t least, int64_t seed, const std::string& gameKey);
   // Lowers the pool to `most` if it's still above that by then.

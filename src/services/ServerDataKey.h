@@ -9,6 +9,7 @@ inline constexpr const char* Jackpot = "Jackpot";
 inline constexpr const char* Overall = "Overall";
 inline constexpr const char* Config = "Config";  // also the branch of all settings
 inline constexpr const char* Current = "Current";
+inline constexpr const char* Taken = "Taken";
 inline constexpr const char* Price = "Price";
 inline constexpr const char* Min = "Min";
 inline constexpr const char* Max = "Max";

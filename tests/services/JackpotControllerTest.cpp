@@ -1,3 +1,5 @@
+#include <filesystem>
+
 #include "services/JackpotController.h"
 #include "services/Online.h"
 
@@ -37,6 +39,7 @@ TEST_F(JackpotControllerTest, APanelHearsThePoolNowAndAfterEveryChange) {
 TEST_F(JackpotControllerTest, WinsNeverTakeMoreThanThereIs) {
   Jackpot::ChangePool(-9'000, "Kavari");
   Jackpot::ChangePool(-9'000, "Kavari");
+  Step(0.3f);
   EXPECT_EQ(Pool(), Pair(0, 0));
 }
 
@@ -44,10 +47,35 @@ TEST_F(JackpotControllerTest, AnotherPlayersSeedIsNotSeededAgain) {
   Set(0, 0);
   Jackpot::ReseedPool(5000, 5002, "Kavari");
   Jackpot::ChangePool(2, "Kavari");
+  Step(0.3f);
   Jackpot::ReseedPool(5000, 5002, "Kavari");
   EXPECT_EQ(Pool(), Pair(5004, 5004));
   Jackpot::LimitPool(6000);
   EXPECT_EQ(Pool(), Pair(5004, 5004));
   Jackpot::LimitPool(5003);
   EXPECT_EQ(Pool(), Pair(5003, 5004));
+}
+
+// The run ends at every moment between the bet and the cloud's answer, and without a word from the cloud.
+TEST_F(JackpotControllerTest, ThePoolGetsWhatItIsOwedOnceWheneverTheGameEnds) {
+  const std::string folder = std::filesystem::temp_directory_path() / ("pool" + std::to_string(getpid()));
+  for (int frames = 0; frames < 12; ++frames) {
+    std::filesystem::remove_all(folder);
+    store = MemoryStore();
+    Begin(folder);
+    Set(10'000, 300);
+    Jackpot::ChangePool(2, "Kavari");
+    for (int i = 0; i < frames; ++i) Step(0);
+    Begin(folder);
+    Cloud().offline = true;
+    Jackpot::Settle();
+    Jackpot::ChangePool(-500, "LetItRide");  // whose counter the cloud doesn't have
+    Step(20);
+    Begin(folder);
+    Jackpot::Settle();
+    Step(1);
+    EXPECT_EQ(Pool(), Pair(9'502, 302)) << frames;
+    EXPECT_TRUE(Stored({"Jackpot", "Current", "Taken"}).IsNothing());
+  }
+  std::filesystem::remove_all(folder);
 }

@@ -47,8 +47,8 @@ void BankrollSettingPanel::CheckAndShow() {
 }
 
 void BankrollSettingPanel::ReadOption() {
-  const int option = MyPlayerDataSaver::GetInt(PlayerPrefKey::BankrollUserOption, GameSetting::DEFAULT_BANKROLL_OPTION);
-  _currentOption = option >= 0 && option < Options ? option : GameSetting::DEFAULT_BANKROLL_OPTION;
+  _currentOption = MyPlayerDataSaver::GetInt(PlayerPrefKey::BankrollUserOption, GameSetting::DEFAULT_BANKROLL_OPTION, 0,
+                                             Options - 1);
   _fixedAmount =
       LimitToMoney(MyPlayerDataSaver::GetDecimal(PlayerPrefKey::BankrollUserFixedAmount, GameSetting::DEFAULT_MONEY));
 }

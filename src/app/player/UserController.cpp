@@ -1,5 +1,7 @@
 #include "app/player/UserController.h"
 
+#include "app/player/JackpotAccount.h"
+#include "engine/base/Clamped.h"
 #include "values/Clock.h"
 #include "values/GameSetting.h"
 #include "values/MoneyText.h"
@@ -53,19 +55,21 @@ void UserController::Init() {
   _money = Saver::GetDecimal(PlayerPrefKey::UserMoney, GameSetting::DEFAULT_MONEY);
   _bankRoll = Saver::GetDecimal(PlayerPrefKey::UserBankRoll, GameSetting::DEFAULT_MONEY);
   _highestMoney = Saver::GetDecimal(PlayerPrefKey::HighestUserMoney, GameSetting::DEFAULT_MONEY);
+  // What an earlier run kept outside the bankroll stays there until a bankroll is chosen again. Early versions didn't
+  // store it; their money is rounded.
+  const Decimal difference = _money - _bankRoll;
+  _currentSessionMoney = Saver::GetAmount(PlayerPrefKey::MoneyOutsideBankRoll, difference >= 1 ? difference : 0);
   CreditMoneyOnTable();
-  // What an earlier run kept outside the bankroll stays there until a bankroll is chosen again.
-  const Decimal outside = _money - _bankRoll;
-  _currentSessionMoney = _bankRoll >= 1 && outside >= 1 ? outside : 0;
+  if (_bankRoll < 1) _currentSessionMoney = 0;
   if (_money < 1) _money = GameSetting::DEFAULT_MONEY;
   if (_bankRoll < 1) _bankRoll = _money;
   _startBankroll = _chipFromFreeBankroll = 0;
   _enableBankroll = false;
 
   ConvertOldAmount(PlayerPrefKey::UserLastBet, GameSetting::DEFAULT_BET_MONEY);
-  _lastBetPaiGow = Saver::GetDecimal(PlayerPrefKey::UserLastBetPaiGow, GameSetting::DEFAULT_BET_MONEY);
+  _lastBetPaiGow = Saver::GetAmount(PlayerPrefKey::UserLastBetPaiGow, GameSetting::DEFAULT_BET_MONEY);
 
-  _timeRefillMoneyFree = Saver::GetInt(PlayerPrefKey::UserRefillMoneyCount, 0);
+  _timeRefillMoneyFree = Saver::GetInt(PlayerPrefKey::UserRefillMoneyCount, 0, 0, INT32_MAX);
   _customCardBackName = Saver::GetString(PlayerPrefKey::CustomCardBackName, GameSetting::DEFAULT_CARD_BACK_NAME);
   _userID = Saver::GetString(PlayerPrefKey::UserID, "");
 }
@@ -80,6 +84,7 @@ void UserController::Save() {
 void UserController::BankRoll(const Decimal& value) {
   _bankRoll = WithinLimits(value, kMoneyFloor);
   Saver::SetDecimal(PlayerPrefKey::UserBankRoll, _bankRoll);
+  Saver::SetDecimal(PlayerPrefKey::MoneyOutsideBankRoll, _currentSessionMoney);
   Money(_currentSessionMoney + _bankRoll);
 }
 
@@ -116,14 +121,12 @@ void UserController::KeepMoneyOnTable(const Decimal& value) {
   Saver::Save();
 }
 
-// The last run ended in the middle of a round.
+// The last run ended in the middle of a round: the player gets what leaving the table would have brought.
 void UserController::CreditMoneyOnTable() {
+  JackpotAccount::CloseTable();
   const Decimal owed = std::max(-_bankRoll, Saver::GetDecimal(PlayerPrefKey::MoneyOnTable, 0));
   if (owed == 0) return;
-  _bankRoll += owed;
-  _money += owed;
-  Saver::SetDecimal(PlayerPrefKey::UserBankRoll, _bankRoll);
-  Saver::SetDecimal(PlayerPrefKey::UserMoney, _money);
+  BankRoll(_bankRoll + owed);
   KeepMoneyOnTable(0);
 }
 
@@ -139,7 +142,7 @@ void UserController::TimeRefillMoney(int count) {
 }
 
 void UserController::AddRefillPack() {
-  TimeRefillMoney(_timeRefillMoneyFree + GameSetting::REFILL_PACK_TIME);
+  TimeRefillMoney(AddClamped(_timeRefillMoneyFree, GameSetting::REFILL_PACK_TIME));
   Save();
 }
 
@@ -172,9 +175,9 @@ bool UserController::HasLastBets() const {
 }
 
 Decimal UserController::LastBet(int spot) const {
-  if (HasLastBets()) return Saver::GetDecimal(LastBetKey(spot), 0);
+  if (HasLastBets()) return Saver::GetAmount(LastBetKey(spot), 0);
   if (spot > 0 && HasBet()) return 0;  // nobody has bet there
-  const Decimal ante = Saver::GetDecimal(PlayerPrefKey::UserLastBet, 0);
+  const Decimal ante = Saver::GetAmount(PlayerPrefKey::UserLastBet, 0);
   return ante > 0 ? ante : GameSetting::DEFAULT_BET_MONEY;
 }
 

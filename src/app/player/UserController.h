@@ -13,6 +13,7 @@
 #include "cards/Card.h"
 #include "engine/base/Decimal.h"
 #include "values/GameCatalogue.h"
+#include "values/GameSetting.h"
 
 class UserController {
  public:
@@ -97,8 +98,7 @@ class UserController {
   std::function<void()> saveStat;
   std::function<void(const Decimal& increase)> showFreeChips;
 
-  // A third of the largest Decimal, so that sums of amounts stay within the type.
-  static constexpr Decimal kMaxMoney = Decimal::FromParts(0x55555555, 0x5555555555555555, 1);
+  static constexpr const Decimal& kMaxMoney = GameSetting::MaxMoney;
 
  private:
   UserController() { Init(); }

@@ -28,13 +28,13 @@ constexpr Keys kKeys[PaiGowPokerStatReporter::kTypes] = {{"_totalNoPair", "_noPa
 
 PaiGowPokerStatReporter PaiGowPokerStatReporter::Load() {
   PaiGowPokerStatReporter record;
-  record.totalHand = MyPlayerDataSaver::GetLong(kAll + "_totalHand", 0);
-  record.totalFoulHand = MyPlayerDataSaver::GetLong(kAll + "_totalFoulHand", 0);
+  record.totalHand = MyPlayerDataSaver::GetCount(kAll + "_totalHand");
+  record.totalFoulHand = MyPlayerDataSaver::GetCount(kAll + "_totalFoulHand");
   for (size_t i = 0; i < kTypes; ++i) {
-    record.types[i] = {MyPlayerDataSaver::GetLong(kAll + kKeys[i].total, 0),
-                       MyPlayerDataSaver::GetLong(kAll + kKeys[i].correct, 0)};
+    record.types[i] = {MyPlayerDataSaver::GetCount(kAll + kKeys[i].total),
+                       MyPlayerDataSaver::GetCount(kAll + kKeys[i].correct)};
   }
-  record.chipLostWrongPlay = MyPlayerDataSaver::GetDecimal(kAll + "_chipLostWrongPlay", 0);
+  record.chipLostWrongPlay = MyPlayerDataSaver::GetAmount(kAll + "_chipLostWrongPlay", 0);
   return record;
 }
 

@@ -114,8 +114,7 @@ PaigowSettingPanel::PaigowSettingPanel() {
 }
 
 static PaiGowAiType StoredWay(const std::string& key) {
-  const int stored = MyPlayerDataSaver::GetInt(key + Utility::GetGameName(), 0);
-  return static_cast<PaiGowAiType>(stored >= 0 && stored < kHouseWays ? stored : 0);
+  return static_cast<PaiGowAiType>(MyPlayerDataSaver::GetInt(key + Utility::GetGameName(), 0, 0, kHouseWays - 1));
 }
 
 void PaigowSettingPanel::Init() {

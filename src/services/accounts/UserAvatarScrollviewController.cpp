@@ -82,8 +82,12 @@ Task UserAvatarScrollviewController::InitData() {
   _currentVersion = local;
   // Without the cloud's answer the list that is here serves.
   if (local != 0 && (remote == 0 || remote == local)) {
-    const int64_t count = Saver::GetLong(PlayerPrefKey::UserPhotoConfigCount, 0);
-    for (int64_t i = 0; i < count; ++i) _photoUrlMapper[KeyOf(i)] = Saver::GetString(KeyOf(i), "");
+    const int64_t count = Saver::GetCount(PlayerPrefKey::UserPhotoConfigCount);
+    for (int64_t i = 0; i < count; ++i) {
+      const std::string url = Saver::GetString(KeyOf(i), "");
+      if (url.empty()) break;  // the count is wrong
+      _photoUrlMapper[KeyOf(i)] = url;
+    }
     co_return;
   }
   const int64_t request = ServerDataManager::RequestGetData({User, Config, UserPhoto, Mapper});

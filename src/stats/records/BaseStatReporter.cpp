@@ -20,7 +20,7 @@ void StatField::Changed() const {
 
 template <>
 void StatValue<int>::Load() {
-  _value = MyPlayerDataSaver::GetInt(Key(), 0);
+  _value = MyPlayerDataSaver::GetInt(Key(), 0, 0, INT32_MAX);
 }
 
 template <>

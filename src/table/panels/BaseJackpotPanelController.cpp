@@ -1,5 +1,6 @@
 #include "table/panels/BaseJackpotPanelController.h"
 
+#include "app/player/JackpotAccount.h"
 #include "app/show/Animation.h"
 #include "engine/base/Log.h"
 #include "engine/view/AtEdge.h"
@@ -73,14 +74,7 @@ void BaseJackpotPanelController::Init() {
   _goingLive = Run(GoLive());
 }
 
-static int64_t OnTable() {
-  return MyPlayerDataSaver::GetLong(PlayerPrefKey::JackpotOnTable, 0);
-}
-
 Task BaseJackpotPanelController::GoLive() {
-  // No round runs yet: what is kept was won in one that the last run of the game didn't end.
-  const int64_t wonInLastRun = OnTable();
-  const std::string lastGame = MyPlayerDataSaver::GetString(PlayerPrefKey::JackpotOnTableGame, "");
   co_await Seconds(1);
   while (true) {
     const int64_t id =
@@ -92,18 +86,15 @@ Task BaseJackpotPanelController::GoLive() {
     if (!text || !text->empty()) break;
     co_await Seconds(kRetry);  // the cloud can't be reached
   }
-  if (wonInLastRun > 0) {
-    JackpotController::ChangePool(-wonInLastRun, lastGame);
-    if (OnTable() == wonInLastRun) KeepOnTable(0);
-    MyPlayerDataSaver::Save();
-  }
+  // What was won without the cloud is no longer in the pool that's shown.
+  JackpotController::Settle();
+  while (!JackpotAccount::IsSettled()) co_await Seconds(0.1f);
   _isLiveJackpot = true;
   JackpotController::RequestSubcribeOverall([this](int64_t value) { OnValueChanged(value); });
 }
 
 void BaseJackpotPanelController::KeepOnTable(int64_t amount) {
-  MyPlayerDataSaver::SetLong(PlayerPrefKey::JackpotOnTable, amount);
-  MyPlayerDataSaver::SetString(PlayerPrefKey::JackpotOnTableGame, _jackPotKey);
+  JackpotAccount::KeepOnTable(_jackPotKey, amount);
 }
 
 void BaseJackpotPanelController::OnValueChanged(int64_t value) {
@@ -141,11 +132,9 @@ void BaseJackpotPanelController::Appraise(JackpotWin& win) const {
 }
 
 void BaseJackpotPanelController::Change(int64_t amount) {
-  if (_isLiveJackpot) {
-    _currentValue = std::max<int64_t>(_currentValue + amount, 0);  // until the cloud tells the new value
-    return JackpotController::ChangePool(amount, _jackPotKey);
-  }
-  Show(Filled(_currentValue + amount));
+  JackpotController::ChangePool(amount, _jackPotKey);
+  if (!_isLiveJackpot) return Show(Filled(_currentValue + amount));
+  _currentValue = std::max<int64_t>(_currentValue + amount, 0);  // until the cloud tells the new value
 }
 
 // What is shown is known to the next table, too.

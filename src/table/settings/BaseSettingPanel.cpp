@@ -165,12 +165,11 @@ void BaseSettingPanel::Init() {
     for (const Option& option : tab.options) *option.value = MyPlayerDataSaver::GetBool(option.key, option.byDefault);
     // A stored number that isn't offered counts as the default.
     for (const NumberOption& number : tab.numbers) {
-      const int stored = MyPlayerDataSaver::GetInt(number.key, number.byDefault);
-      *number.value = stored >= number.range.from && stored <= number.range.to ? stored : number.byDefault;
+      *number.value = MyPlayerDataSaver::GetInt(number.key, number.byDefault, number.range.from, number.range.to);
     }
     for (const ChoiceOption& choice : tab.choices) {
-      const int stored = MyPlayerDataSaver::GetInt(choice.key, choice.byDefault);
-      *choice.value = stored >= 0 && stored < static_cast<int>(choice.names.size()) ? stored : choice.byDefault;
+      const int last = static_cast<int>(choice.names.size()) - 1;
+      *choice.value = MyPlayerDataSaver::GetInt(choice.key, choice.byDefault, 0, last);
     }
   }
   InitVariant();

@@ -28,6 +28,5 @@ PayTableCards::Choice ChoiceOf(const std::string& heading, const char* const (&h
 // A stored table that doesn't exist counts as the default.
 template <class Pays>
 int StoredTable(const Pays& pays, const std::string& key, int byDefault) {
-  const int stored = MyPlayerDataSaver::GetInt(key, byDefault);
-  return stored >= 0 && stored < static_cast<int>(pays.size()) ? stored : byDefault;
+  return MyPlayerDataSaver::GetInt(key, byDefault, 0, static_cast<int>(pays.size()) - 1);
 }

@@ -78,7 +78,7 @@ void SoundSettingPanel::LayoutVolume(Volume& volume, const char* text, float y, 
 
 void SoundSettingPanel::Init() {
   for (const Volume* volume : {&_sfx, &_bgMusic}) {
-    volume->slider->SetSilently(static_cast<float>(MyPlayerDataSaver::GetInt(volume->key, 100)));
+    volume->slider->SetSilently(static_cast<float>(MyPlayerDataSaver::GetInt(volume->key, 100, 0, 100)));
     ExecuteChange(*volume);
   }
   _listCurrentBGM = ReadTracks(MyPlayerDataSaver::GetString(PlayerPrefKey::BgmList, kAllTracks));

@@ -30,8 +30,7 @@ SpeedPanelController* SpeedPanelController::Make(Object* parent, std::function<v
 }
 
 void SpeedPanelController::Init() {
-  const int stored = MyPlayerDataSaver::GetInt(Key(), kDefaultLevel);
-  _currentSpeedLevel = stored >= 0 && stored <= kMarks ? stored : kDefaultLevel;
+  _currentSpeedLevel = MyPlayerDataSaver::GetInt(Key(), kDefaultLevel, 0, kMarks);
 }
 
 void SpeedPanelController::Show(int speed) {

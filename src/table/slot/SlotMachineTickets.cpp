@@ -14,8 +14,12 @@ const std::string kFree = PlayerPrefKey::SlotMachineTicketCount + std::string("_
 const std::string kAds = PlayerPrefKey::SlotMachineTicketCount + std::string("_adsTicketCount");
 constexpr auto kAwardHour = hours(7);
 
+int Count(const std::string& key) {
+  return MyPlayerDataSaver::GetInt(key, 0, 0, INT32_MAX);
+}
+
 void Change(const std::string& key, int by) {
-  MyPlayerDataSaver::SetInt(key, std::max(AddClamped(MyPlayerDataSaver::GetInt(key, 0), by), 0));
+  MyPlayerDataSaver::SetInt(key, std::max(AddClamped(Count(key), by), 0));
   MyPlayerDataSaver::Save();
 }
 
@@ -44,11 +48,11 @@ void KeepReceived(DateTime time) {
 }  // namespace
 
 int SlotMachineTickets::GetTicketCount() {
-  return std::max(AddClamped(MyPlayerDataSaver::GetInt(kFree, 0), MyPlayerDataSaver::GetInt(kAds, 0)), 0);
+  return AddClamped(Count(kFree), Count(kAds));
 }
 
 void SlotMachineTickets::DecreaseTicket() {
-  Change(MyPlayerDataSaver::GetInt(kFree, 0) > 0 ? kFree : kAds, -1);
+  Change(Count(kFree) > 0 ? kFree : kAds, -1);
 }
 
 void SlotMachineTickets::IncreaseTicket(int count, bool isFree) {

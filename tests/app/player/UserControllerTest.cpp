@@ -116,6 +116,30 @@ TEST_F(UserControllerTest, MoneyOutsideTheBankrollIsKept) {
   EXPECT_EQ(user.Money(), 5400);
 }
 
+// Half chips are in the bankroll, the money is rounded.
+TEST_F(UserControllerTest, AKillInMidRoundBringsWhatLeavingTheTableBrings) {
+  for (const int outside : {0, 4000, 4001}) {
+    for (const char* credit : {"7.5", "7", "0.5"}) {
+      const auto play = [&] {
+        store = MemoryStore();
+        Start();
+        user.SetMoney(999 + outside);
+        user.SetBankRoll(999);
+        user.BankRoll(user.BankRoll() - *Decimal::Parse("7.5"));
+        user.KeepMoneyOnTable(*Decimal::Parse(credit));
+      };
+      play();
+      user.BankRoll(user.BankRoll() + *Decimal::Parse(credit));
+      const Decimal left = user.Money();
+      play();
+      Start();
+      EXPECT_EQ(user.Money(), left) << outside << " " << credit;
+      user.BankRoll(user.BankRoll());
+      EXPECT_EQ(user.Money(), left) << "and so it stays";
+    }
+  }
+}
+
 TEST_F(UserControllerTest, EachGameKeepsItsLastBets) {
   const std::string game = Utility::GetGameName();
   store.SetString("UserLastBet", "25");  // at another table
@@ -135,6 +159,10 @@ TEST_F(UserControllerTest, AnAdvertisementBringsMoreWithALargerBetUpToTheMaximum
   Start();
   EXPECT_EQ(user.GetWatchAdsMoney(), 9371);
   user.LastBet(0, 1'000'000'000);
+  EXPECT_EQ(user.GetWatchAdsMoney(), 1'000'000'000);
+  store.SetString("UserLastBet" + Utility::GetGameName(), "-20000");
+  EXPECT_EQ(user.GetWatchAdsMoney(), 9327) << "nobody has bet less than nothing";
+  store.SetString("UserLastBet" + Utility::GetGameName(), Decimal::Max().ToText());
   EXPECT_EQ(user.GetWatchAdsMoney(), 1'000'000'000);
 }
 

@@ -42,6 +42,7 @@ TEST_F(JackpotPanelTest, BetsAndWinsMoveThePoolThatAllTablesShare) {
   Step(0.2f);
   EXPECT_EQ(Shown(), "10002");
   panel->Change(-200);
+  Step(0.3f);
   EXPECT_EQ(Pool(), Pair(9'802, 102));
 }
 
@@ -82,7 +83,7 @@ TEST_F(JackpotPanelTest, WithoutTheCloudTheLastPoolGoesOnUntilItAnswers) {
   EXPECT_EQ(Shown(), "5002") << "filled again";
   Cloud().offline = false;
   Step(60);
-  EXPECT_EQ(Shown(), "10000");
+  EXPECT_EQ(Shown(), "5002") << "the shared one has paid, too";
 }
 
 // The player was credited at the start.
@@ -91,6 +92,7 @@ TEST_F(JackpotPanelTest, AWinThatTheLastRunDidNotEndLeavesThePoolOnce) {
   Open();
   panel->KeepOnTable(1'000);
   for (int run = 0; run < 2; ++run) {
+    UserController::GetInstance().Init();
     panel->Owner()->Destroy();
     Open(GameType::LET_IT_RIDE);
     Step(2);

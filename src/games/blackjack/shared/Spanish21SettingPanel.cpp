@@ -167,8 +167,7 @@ PayTableCards::Choice Spanish21SettingPanel::Choice(std::string heading, std::ve
 
 void Spanish21SettingPanel::Init() {
   for (const PayTable& table : _payTables) {
-    const int stored = MyPlayerDataSaver::GetInt(table.key, 0);
-    *table.chosen = stored >= 0 && stored < static_cast<int>(table.count) ? stored : 0;
+    *table.chosen = MyPlayerDataSaver::GetInt(table.key, 0, 0, static_cast<int>(table.count) - 1);
   }
   BaseSettingPanel::Init();
   ShowPays();

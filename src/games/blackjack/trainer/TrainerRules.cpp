@@ -23,13 +23,12 @@ TrainerRules TrainerRules::ForStrategy() const {
 TrainerRules TrainerRules::Load() {
   const TrainerRules usual;
   TrainerRules rules;
-  rules.deck = MyPlayerDataSaver::GetInt(PlayerPrefKey::BlackjackTrainerDecksSetting, usual.deck);
+  rules.deck = MyPlayerDataSaver::GetInt(PlayerPrefKey::BlackjackTrainerDecksSetting, usual.deck, 1, 2);
   rules.hit17 = MyPlayerDataSaver::GetBool(PlayerPrefKey::BlackjackTrainerHit17Setting, usual.hit17);
   rules.allowDouble = MyPlayerDataSaver::GetBool(PlayerPrefKey::BlackjackTrainerDoubleSetting, usual.allowDouble);
-  rules.surrenderKind = MyPlayerDataSaver::GetInt(PlayerPrefKey::BlackjackTrainerSurrenderSetting, usual.surrenderKind);
+  rules.surrenderKind =
+      MyPlayerDataSaver::GetInt(PlayerPrefKey::BlackjackTrainerSurrenderSetting, usual.surrenderKind, 0, 2);
   rules.peekBlackjack = MyPlayerDataSaver::GetBool(PlayerPrefKey::BlackjackTrainerPeekSetting, usual.peekBlackjack);
-  if (rules.deck != 1 && rules.deck != 2) rules.deck = usual.deck;
-  if (rules.surrenderKind < 0 || rules.surrenderKind > 2) rules.surrenderKind = usual.surrenderKind;
   return rules;
 }
 

@@ -34,8 +34,7 @@ void BlackjackTrainerStatReporter::VisitCounts(Record& record, Visit visit) {
 BlackjackTrainerStatReporter BlackjackTrainerStatReporter::CreateFromName(const std::string& name) {
   BlackjackTrainerStatReporter record;
   record.ReporterName = name;
-  VisitCounts(record,
-              [&](const char* suffix, int64_t& count) { count = MyPlayerDataSaver::GetLong(name + suffix, 0); });
+  VisitCounts(record, [&](const char* suffix, int64_t& count) { count = MyPlayerDataSaver::GetCount(name + suffix); });
   return record;
 }
 

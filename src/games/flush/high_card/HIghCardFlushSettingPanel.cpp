@@ -56,8 +56,8 @@ void HIghCardFlushSettingPanel::ChooseFlushPayTable(int table) {
 }
 
 void HIghCardFlushSettingPanel::Init() {
-  const int stored = MyPlayerDataSaver::GetInt(PlayerPrefKey::HighCardFlushSettingFlushPayTable, 0);
-  _currentFlushPayTable = stored >= 0 && stored < HighCardFlushRules::kFlushTables ? stored : 0;
+  _currentFlushPayTable = MyPlayerDataSaver::GetInt(PlayerPrefKey::HighCardFlushSettingFlushPayTable, 0, 0,
+                                                    HighCardFlushRules::kFlushTables - 1);
   BasePokerFlushTypeSettingPanel::Init();
   ShowPays();
 }

@@ -57,8 +57,7 @@ UltimateTexasHoldemSettingPanel::UltimateTexasHoldemSettingPanel() {
 
 // A stored table that doesn't exist counts as the first.
 static int Stored(const char* key, int tables) {
-  const int table = MyPlayerDataSaver::GetInt(key, 1);
-  return table >= 1 && table <= tables ? table : 1;
+  return MyPlayerDataSaver::GetInt(key, 1, 1, tables);
 }
 
 void UltimateTexasHoldemSettingPanel::Init() {

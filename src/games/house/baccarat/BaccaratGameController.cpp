@@ -33,8 +33,7 @@ void BaccaratGameController::TakeBets() {
 }
 
 int BaccaratGameController::GetStoredDrawOption() {
-  const int stored = MyPlayerDataSaver::GetInt(PlayerPrefKey::BaccaratDrawOption, kThirdCards);
-  return stored >= kEveryCard && stored <= kNoCard ? stored : kThirdCards;
+  return MyPlayerDataSaver::GetInt(PlayerPrefKey::BaccaratDrawOption, kThirdCards, kEveryCard, kNoCard);
 }
 
 void BaccaratGameController::OnClickChangeDrawOption(int drawOption) {

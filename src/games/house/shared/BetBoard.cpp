@@ -208,7 +208,7 @@ std::vector<Decimal> BetBoard::LastBets() const {
   std::vector<Decimal> bets;
   Decimal sum;
   for (size_t i = 0; i < _fields.size(); ++i) {
-    bets.push_back(std::max(Decimal(0), MyPlayerDataSaver::GetDecimal(_style.lastBetKey + std::to_string(i), 0)));
+    bets.push_back(MyPlayerDataSaver::GetAmount(_style.lastBetKey + std::to_string(i), 0));
     sum += bets.back();
   }
   if (sum > 0 || UserController::GetInstance().HasBet()) return bets;

@@ -23,10 +23,9 @@ static constexpr std::array _listAvailableHandCount = {1, 3, 5, 10};
 void VideoPokerClient::Start() {
   BaseGameScene::Start();
   _hands[0]->Reset();
-  const int hands = MyPlayerDataSaver::GetInt(PlayerPrefKey::VideoPokerHandIndex, 0);
-  const int credits = MyPlayerDataSaver::GetInt(PlayerPrefKey::VideoPokerBetCount, 1);
-  SetHandCountIndex(hands >= 0 && hands < static_cast<int>(_listAvailableHandCount.size()) ? hands : 0);
-  SetCredits(credits >= 1 && credits <= VideoPokerRules::kMostCredits ? credits : 1);
+  const int lastCount = static_cast<int>(_listAvailableHandCount.size()) - 1;
+  SetHandCountIndex(MyPlayerDataSaver::GetInt(PlayerPrefKey::VideoPokerHandIndex, 0, 0, lastCount));
+  SetCredits(MyPlayerDataSaver::GetInt(PlayerPrefKey::VideoPokerBetCount, 1, 1, VideoPokerRules::kMostCredits));
 }
 
 void VideoPokerClient::TakeBets() {
