@@ -8,22 +8,30 @@
 #include "services/ServerDataKey.h"
 #include "services/ServerDataManager.h"
 
+// A run's end: by its number.
+enum Ending { Killed, KilledLater, KilledAtDeal, ClosedInRound, Endings };
+
 class KilledProcessTest : public TableTest {
  protected:
   // Plays rounds that give every bet back, for as long as it may. Some of them win the jackpot.
   [[noreturn]] void Play(int run, int toParent) {
     Open("", {.seed = static_cast<uint64_t>(run) + 1});
     static_cast<void>(!write(toParent, "", 1));
-    const bool isClosed = run % 4 == 3;  // the others are killed
-    for (int i = 0; !isClosed || i < 37 * run; ++i) {
-      if (player->CanTap("REBET")) StackShoe(i % 2 ? "2h 3h 2c 3d 9h 10h Jh Qh Kh" : "2h 3c 2c 3d 9h 10c Jh Qs Ks");
+    const int ending = run % Endings;
+    for (int i = 0;; ++i) {
+      const bool isDeal = player->CanTap("REBET");
+      if (isDeal) StackShoe(i % 2 ? "2h 3h 2c 3d 9h 10h Jh Qh Kh" : "2h 3c 2c 3d 9h 10c Jh Qs Ks");
       for (const char* button : {"REBET", "BET 88", "CHECK", "OK"}) {
         if (player->CanTap(button)) player->Tap(button);
       }
+      const bool isLast = isDeal && i > 20 * run;
+      if (isLast && ending == KilledAtDeal) raise(SIGKILL);
       player->Wait(0.1);
+      if (isLast && ending == ClosedInRound) {
+        Close();
+        _exit(0);
+      }
     }
-    Close();
-    _exit(0);
   }
 
   // All chips that there are: the player's and the pool's.
@@ -53,7 +61,7 @@ TEST_F(KilledProcessTest, NoChipIsLostOrMadeBetweenThePlayerAndTheJackpot) {
     close(ends[1]);
     char started = 0;
     EXPECT_EQ(read(ends[0], &started, 1), 1);
-    if (run % 4 != 3) {
+    if (run % Endings <= KilledLater) {
       usleep(static_cast<useconds_t>(run * 7919 % 60'000));
       kill(child, SIGKILL);
     }
