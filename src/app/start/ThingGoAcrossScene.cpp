@@ -14,9 +14,7 @@ void ThingGoAcrossScene::Start() {
   After(0.075f, [] { Services::Current().openCloud(); });
   _device = Clients::Current().device;
   _listener = _device->ListenForeground([](bool isForeground) {
-    if (isForeground) return;
-    UserController::GetInstance().Save();
-    MyPlayerDataSaver::Secure();  // no frame waits for it, and nothing may run from now on
+    if (!isForeground) UserController::GetInstance().Save();
   });
 }
 
