@@ -29,22 +29,22 @@ int64_t Filled(int64_t pool) {
 }  // namespace
 
 const std::array<BaseJackpotPanelController::Win, 7> BaseJackpotPanelController::kPokerWins = {{
-    {"a Flush", 100, 0, "Flush"},
-    {"a Full House", 200, 0, "Full House"},
-    {"Four of a kind", 3000},
-    {"a Straight Flush", 0, 10, "Straight Flush"},
-    {"a Royal Flush", 0, 1, "Royal Flush"},
+    {"a flush", 100, 0, "Flush"},
+    {"a full house", 200, 0, "Full house"},
+    {"four of a kind", 3000},
+    {"a straight flush", 0, 10, "Straight flush"},
+    {"a royal flush", 0, 1, "Royal flush"},
     {},
-    {"a Royal Flush", 0, 1},
+    {"a royal flush", 0, 1},
 }};
 
 const std::array<BaseJackpotPanelController::Win, 7> BaseJackpotPanelController::kBlackjackWins = {{
-    {"Two Unsuited Aces", 50},
-    {"Two Suited Aces", 200},
-    {"Three Different Suit Aces", 500, 0, "Three aces"},
-    {"Four Different Suit Aces", 3000, 0, "Four aces"},
-    {"Three Suited Aces", 5000, 0, "Three aces of one suit"},
-    {"Four Red/Black Aces", 0, 1, "Four aces, all red or all black"},
+    {"two unsuited aces", 50},
+    {"two suited aces", 200},
+    {"three aces of different suits", 500, 0, "Three aces"},
+    {"four aces of different suits", 3000, 0, "Four aces"},
+    {"three aces of one suit", 5000, 0, "Three aces of one suit"},
+    {"four aces of one colour", 0, 1, "Four aces, all red or all black"},
     {},
 }};
 
@@ -152,7 +152,7 @@ int64_t BaseJackpotPanelController::MoneyOf(const Win& win) const {
 
 std::string BaseJackpotPanelController::DescriptionOf(const Win& win) const {
   if (!*win.hand) return "";
-  return std::string("You have ") + win.hand + " and won " + std::to_string(MoneyOf(win)) + " chips from the jackpot!";
+  return std::string("You have ") + win.hand + "\nand won " + std::to_string(MoneyOf(win)) + " chips from the jackpot!";
 }
 
 template <class Type>

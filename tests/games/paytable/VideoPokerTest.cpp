@@ -145,9 +145,9 @@ TEST_F(VideoPokerTest, BetsThatAreNotCoveredAreRefused) {
   EXPECT_EQ(user.BankRoll(), 14) << "three hands need 15";
   OpenAlone(20, 0, 5);
   Tap({"HAND"});
-  EXPECT_TRUE(player->Sees("HAND: 3"));
+  EXPECT_TRUE(player->Sees("HANDS: 3"));
   Tap({"HAND"});
-  EXPECT_TRUE(player->Sees("HAND: 3")) << "five hands need 25";
+  EXPECT_TRUE(player->Sees("HANDS: 3")) << "five hands need 25";
 }
 
 TEST_F(VideoPokerTest, TenHandsDrawFromOneDeck) {

@@ -108,11 +108,11 @@ TEST_F(JackpotPanelTest, EveryHandWinsItsAmountOrItsShare) {
     int64_t money;
     const char* text;
   } poker[] = {
-      {PokerJackpotType::Flush, 100, "You have a Flush and won 100 chips from the jackpot!"},
-      {PokerJackpotType::FourOfKind, 3000, "You have Four of a kind and won 3000 chips from the jackpot!"},
-      {PokerJackpotType::StraightFlush, 12'345, "You have a Straight Flush and won 12345 chips from the jackpot!"},
-      {PokerJackpotType::RoyalFlush, 123'457, "You have a Royal Flush and won 123457 chips from the jackpot!"},
-      {PokerJackpotType::SuperRoyal, 123'457, "You have a Royal Flush and won 123457 chips from the jackpot!"},
+      {PokerJackpotType::Flush, 100, "You have a flush\nand won 100 chips from the jackpot!"},
+      {PokerJackpotType::FourOfKind, 3000, "You have four of a kind\nand won 3000 chips from the jackpot!"},
+      {PokerJackpotType::StraightFlush, 12'345, "You have a straight flush\nand won 12345 chips from the jackpot!"},
+      {PokerJackpotType::RoyalFlush, 123'457, "You have a royal flush\nand won 123457 chips from the jackpot!"},
+      {PokerJackpotType::SuperRoyal, 123'457, "You have a royal flush\nand won 123457 chips from the jackpot!"},
       {PokerJackpotType::None, 0, ""},
   };
   for (const auto& [type, money, text] : poker) {
@@ -122,5 +122,5 @@ TEST_F(JackpotPanelTest, EveryHandWinsItsAmountOrItsShare) {
   EXPECT_EQ(panel->GetBlackjackJackpotWinMoney(BlackjackJackPot::TWO_UNSUITED_A), 50);
   EXPECT_EQ(panel->GetBlackjackJackpotWinMoney(BlackjackJackPot::FOUR_RED_BLACK_A), 123'457);
   EXPECT_EQ(panel->GetDescriptionBlackjack(BlackjackJackPot::THREE_A_SAME_SUIT),
-            "You have Three Suited Aces and won 5000 chips from the jackpot!");
+            "You have three aces of one suit\nand won 5000 chips from the jackpot!");
 }

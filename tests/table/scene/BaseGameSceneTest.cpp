@@ -77,8 +77,8 @@ TEST_F(BaseGameSceneTest, AJackpotIsPaidAtOnceAndShownHandByHand) {
   table->_userMoneyPanel->UpdateMoneyValue(88, false);
   table->Run(table->AnimWinJackpot());
   EXPECT_EQ(user.BankRoll(), 238);
-  for (const char* text : {"You have a Flush and won 100 chips from the jackpot!",
-                           "You have Two Unsuited Aces and won 50 chips from the jackpot!"}) {
+  for (const char* text : {"You have a flush\nand won 100 chips from the jackpot!",
+                           "You have two unsuited aces\nand won 50 chips from the jackpot!"}) {
     player.Wait(1);
     EXPECT_TRUE(player.Sees(text));
     Tap({"OK"});

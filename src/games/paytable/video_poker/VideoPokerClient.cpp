@@ -111,7 +111,7 @@ void VideoPokerClient::SetHandCountIndex(int index) {
     _hands[i]->Reset();
   }
   _payTable->ShowForHands(HandCount());
-  _handButton->caption->SetText("HAND: " + std::to_string(HandCount()));
+  _handButton->caption->SetText((HandCount() == 1 ? "HAND: " : "HANDS: ") + std::to_string(HandCount()));
 }
 
 void VideoPokerClient::SetCredits(int credits) {

@@ -214,7 +214,7 @@ TEST_F(KvrSceneTest, AFlushOnTheFlopWinsTheJackpot) {
       Decide("B", 10);
       if (isOn || edition.empty()) {
         Tap({"OK"});
-        EXPECT_TRUE(player->Sees("You have a Flush and won 100 chips from the jackpot!"));
+        EXPECT_TRUE(player->Sees("You have a flush\nand won 100 chips from the jackpot!"));
       }
       Tap({"CHECK", "CHECK"});
       ExpectTableOpen();
