@@ -170,6 +170,10 @@ bool UserController::HasBet() const {
   return !Saver::GetString(PlayerPrefKey::UserLastBet, "").empty();
 }
 
+void UserController::KeepHasBet() {
+  if (!HasBet()) Saver::SetDecimal(PlayerPrefKey::UserLastBet, GameSetting::DEFAULT_BET_MONEY);
+}
+
 bool UserController::HasLastBets() const {
   return !Saver::GetString(LastBetKey(0), "").empty();
 }

@@ -63,8 +63,9 @@ class UserController {
   static constexpr int kLastBets = 10;
   [[nodiscard]] Decimal LastBet(int spot = 0) const;
   void LastBet(int spot, const Decimal& value);
-  // Whether the player has ever bet an ante, in any game.
+  // Whether the player has ever bet, in any game. From then on nothing is offered to repeat that wasn't bet.
   bool HasBet() const;
+  void KeepHasBet();
   // Whether the running game has had a round.
   bool HasLastBets() const;
   const Decimal& LastBetPaiGow() const { return _lastBetPaiGow; }

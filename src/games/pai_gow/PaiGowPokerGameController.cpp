@@ -67,7 +67,7 @@ Task PaiGowPokerGameController::AnimOtherSideBets(PaiGowStart start) {
   static constexpr Bet kOrder[] = {kEmperorChallenge, kInsurrance, kLucky8s, kJokolo};
   static constexpr std::array<const char*, 4> kRows = {"Emperor", "Insurance", "Lucky 8s", "Jokolo"};
   static constexpr const char* kNames[] = {"Emperor's Challenge", "Insurance", "Lucky 8s", "Jokolo"};
-  static constexpr const char* kLosses[] = {"No Emperor's Challenge win", "No Insurrance win", "No Lucky 8s win",
+  static constexpr const char* kLosses[] = {"No Emperor's Challenge win", "No Insurance win", "No Lucky 8s win",
                                             "No Jokolo win"};
   const PaigowBetResult results[] = {start.emperorChallenge, start.insurrance, start.lucky8s, start.jokolo};
   std::array<Decimal, 4> stakes;
@@ -323,7 +323,7 @@ Task PaiGowPokerGameController::AnimWager(Bet bet, MainBet wager, std::string na
   if (Amount(bet) <= 0) co_return;
   if (wager.win > 0) SpotOf(bet)->AddWin(wager.win);
   SideBetShow show{
-      .spot = SpotOf(bet), .back = wager.Credit(), .winText = name + " Win", .loseText = name + " Lose", .won = kWon};
+      .spot = SpotOf(bet), .back = wager.Credit(), .winText = name + " won", .loseText = name + " lost", .won = kWon};
   co_await AnimSideBet(show);
 }
 

@@ -38,6 +38,7 @@ bool BaseGameServer::TakeStake(const Decimal& stake) {
 
 bool BaseGameServer::TakeRoundStake(const Decimal& stake) {
   if (stake < 0 || !CanCover(stake + JackpotStake())) return false;
+  UserController::GetInstance().KeepHasBet();
   RequestJackpot();  // of the round before
   LogStartGameMoney();
   _progress = Progress::Staked;

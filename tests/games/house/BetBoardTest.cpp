@@ -103,4 +103,6 @@ TEST_F(BetBoardTest, OnlyTheFieldsOfTheLastRoundAreBetOnAgain) {
   Open("Sicbo");
   Tap({"LAST BET"});
   EXPECT_EQ(Bet(), "10");
+  Open("Ruvelle");
+  EXPECT_FALSE(player->CanTap("LAST BET")) << "that is for new players alone";
 }

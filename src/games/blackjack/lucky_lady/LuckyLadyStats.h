@@ -28,8 +28,8 @@ class LuckyLadyStats : public BlackjackStats {
     page.Share("Blackjack: ", GetBlackjackCount());
     page.Share("Busted: ", GetBusted());
     page.Share("Surrender: ", GetSurrenderCount());
-    page.Share("Queen hearts & dealer BJ", GetQheartDealerBJCount());
-    page.Share("Queen hearts", GetQheartCount());
+    page.Share("Queens of hearts & dealer BJ", GetQheartDealerBJCount());
+    page.Share("Queens of hearts", GetQheartCount());
     page.Share("Matched 20", GetMatch20Count());
     page.Share("Suited 20", GetSuit20Count());
     page.Share("Unsuited 20", GetUnSuit20Count());

@@ -74,7 +74,7 @@ void BlackjackTrainerPracticeSettingPanel::OnClickViewChart() {
 }
 
 void BlackjackTrainerPracticeSettingPanel::OnClickStartPractice() {
-  if (!_kinds.Any()) return DialogManager::Show("Please choose at least one kind of hands.", 5);
+  if (!_kinds.Any()) return DialogManager::Show("Please choose at least one kind of hand.", 5);
   const TrainerRules rules = _picker->Table();
   if (!_server->RequestStartDrill(rules, _kinds, _time))
     return DialogManager::Show("There is no chart for these rules.", 5);

@@ -15,7 +15,7 @@ class BonusSixStats : public BaseStatReporterPoker {
   void AddRows(StatPage& page) const override {
     page.base = GetRound() - GetFold();
     page.Share("Insurance: ", GetInsurrance());
-    page.Share("Royal Flush count: ", GetRoyalFlushCount());
+    page.Share("Royal flush: ", GetRoyalFlushCount());
   }
 };
 

@@ -22,7 +22,7 @@ class FiveCardBonusStats : public BaseStatReporterPoker {
   const Decimal& GetBiggestWin5Card() const { return _biggestWin5Card; }
 
   void AddRows(StatPage& page) const override {
-    page.Heading("5 Card Bonus");
+    page.Heading("Five Card");
     page.base = GetRound5Card();
     page.Number("Hands: ", GetRound5Card());
     page.Share("Wins: ", GetWin5Card());
