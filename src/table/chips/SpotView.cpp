@@ -9,13 +9,14 @@ namespace {
 constexpr float kRing = 132, kChip = 76;  // the picture of a ring; a chip at the scale of 1
 constexpr float kNameSize = 30, kNameBelow = 42, kBesideRing = 58;
 constexpr float kSumSize = 38, kLineSumSize = 40;
-constexpr float kSumAt = 338;        // the right end of a line, from its ring
-constexpr float kGap = 10;           // after the name of a line
-constexpr Vec2 kPlate{44, 52};       // around the text, and its height
-constexpr float kAroundInLine = 34;  // the same in a line
-constexpr float kTight = 26;         // around a text that needs all the room
-constexpr float kBeyond = 14;        // how far a plate may stand out from its ring, on both sides together
-constexpr float kRim = 0.22f;        // of a ring that isn't free for a text
+constexpr float kSumAt = 338;                        // the right end of a line, from its ring
+constexpr float kGap = 10;                           // after the name of a line
+constexpr Vec2 kPlate{44, 52};                       // around the text, and its height
+constexpr float kAroundInLine = 34;                  // the same in a line
+constexpr float kAroundWide = 20, kWideHeight = 44;  // the same for a sum wider than its ring
+constexpr float kTight = 26;                         // around a text that needs all the room
+constexpr float kBeyond = 14;  // how far a plate may stand out from its ring, on both sides together
+constexpr float kRim = 0.22f;  // of a ring that isn't free for a text
 constexpr Color kPale = Color::Hex(0xf4ecd8, 215);
 constexpr float kFade = 0.2f;
 
@@ -213,9 +214,13 @@ void SpotView::ShowReturn(const Decimal& back, bool isGain) {
   PutSum(isLost ? "LOST" : "+" + Utility::ConvertSum(back), true, isWon);
   // A quiet word; it fits the smallest rings.
   if (isLost) _sum->SetFontSize(std::min(_sum->FontSize() * 0.75f, kNameSize));
-  _sum->SetColor(isLost ? kPale.WithAlpha(0.4f) : isWon && !_style.isLine ? kGold : kCream);
-  _plate->SetPicture("ui/label-gold");
-  _plate->Owner()->SetActive(isWon && _style.isLine);
+  // A sum that is wider than its ring lies on a plate, so that the ring doesn't cross it.
+  const float width = _sum->TextSize().x;
+  const bool isWide = !_style.isLine && width > _style.Size().x - kRim * _style.size + 1;
+  if (isWide) _plate->Owner()->SetSize({width + kAroundWide, kWideHeight});
+  _sum->SetColor(isLost ? kPale.WithAlpha(0.4f) : isWon && !_style.isLine && !isWide ? kGold : kCream);
+  _plate->SetPicture(isWon ? "ui/label-gold" : "ui/label");
+  _plate->Owner()->SetActive(isWide || (isWon && _style.isLine));
   _disc->Owner()->SetActive(isWon && !_style.isLine);
   _places->SetActive(false);
   if (_mark) _mark->SetActive(false);
