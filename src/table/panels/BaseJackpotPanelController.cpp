@@ -31,7 +31,7 @@ int64_t Filled(int64_t pool) {
 const std::array<BaseJackpotPanelController::Win, 7> BaseJackpotPanelController::kPokerWins = {{
     {"a flush", 100, 0, "Flush"},
     {"a full house", 200, 0, "Full house"},
-    {"four of a kind", 3000},
+    {"four of a kind", 3000, 0, "Four of a kind"},
     {"a straight flush", 0, 10, "Straight flush"},
     {"a royal flush", 0, 1, "Royal flush"},
     {},
