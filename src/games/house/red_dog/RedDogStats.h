@@ -24,7 +24,7 @@ class RedDogStats : public BaseStatReporter {
   int Get3CardMatch() const { return _3cardMatch; }
 
   void AddRows(StatPage& page) const override {
-    page.Share("Won spreads of 4 or more: ", GetSpreadCount(4));
+    page.Share("Won spreads of 4+: ", GetSpreadCount(4));
     for (int spread = 3; spread > 0; --spread)
       page.Share("Won spreads of " + std::to_string(spread) + ": ", GetSpreadCount(spread));
     page.Share("Three of a kind: ", Get3CardMatch());
