@@ -38,7 +38,7 @@ void CustomSlider::InitThenShow(const Decimal& minValue, const Decimal& maxValue
 void CustomSlider::Init(const Decimal& minValue, const Decimal& maxValue, const Decimal& value) {
   _min = minValue;
   _limit = _max = std::max(minValue, maxValue);
-  _stepValue = Utility::GetStepValue(_max, kSteps);
+  _stepValue = std::max(Decimal(1), Utility::GetStepValue(_max, kSteps).Round());
   // A short range has a position for each of its amounts.
   _slider->SetRange(0, std::clamp((_max - _min).ToFloat(), 1.0f, static_cast<float>(kPositions)));
   SetValue(value);

@@ -41,6 +41,10 @@ TEST_F(WidgetsTest, AnAmountIsExactAndStaysInItsRange) {
   Tap({"icons/plus"});
   EXPECT_EQ(slider->GetCurrentValue(), 1000);
 
+  slider->InitThenShow(1, 8, 4);
+  Tap({"icons/plus", "icons/plus", "icons/minus"});
+  EXPECT_EQ(slider->GetCurrentValue(), 5) << "a short range has steps, too";
+
   const Decimal huge = *Decimal::Parse("2640938750475477919784798344.5");
   slider->InitThenShow(1, huge, 7);
   EXPECT_EQ(slider->GetCurrentValue(), 7);
