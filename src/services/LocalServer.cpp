@@ -27,13 +27,13 @@ LocalServer& LocalServer::Instance() {
 std::string RequestResult::ConvertErrorCodeToString(ErrorCode code) {
   switch (code) {
     case ErrorCode::UserNotExist:
-      return "This user not exist";
+      return "This user does not exist";
     case ErrorCode::DuplicateNickName:
-      return "This display name is already used. Please use other";
+      return "This display name is already taken. Please choose another";
     case ErrorCode::DuplicateEmail:
-      return "This emailis already used. Please use other";
+      return "This e-mail address is already taken. Please choose another";
     case ErrorCode::DuplicateUserName:
-      return "This user name is already used. Please use other";
+      return "This user name is already taken. Please choose another";
     case ErrorCode::NotConnected:
       return "";
     default:

@@ -65,6 +65,7 @@ static constexpr GameInfo kRows[] = {
      .page = {.push = "", .hasFolds = false, .hasBestHand = true}},
     {.type = SICBO,
      .name = "Sicbo",
+     .shortName = "Sic Bo",
      .scene = SceneName::Sicbo,
      .tile = "red dice - 5 3 6",
      .place = {Other, 2},
@@ -76,7 +77,7 @@ static constexpr GameInfo kRows[] = {
      .place = {Other, 1},
      .cloudKey = "Baccarat",
      .results = {"WRB", "LR", "RD"},
-     .page = {.push = "Tie"}},
+     .page = {.push = "Ties"}},
     {.type = PAI_GOW_POKER,
      .name = "Pai Gow Poker",
      .scene = SceneName::PaiGowPoker,
@@ -123,6 +124,7 @@ static constexpr GameInfo kRows[] = {
      .page = {.push = ""}},
     {.type = LET_IT_RIDE,
      .name = "Let'em Ride",
+     .shortName = "Let 'Em Ride",
      .scene = SceneName::LetItRide,
      .tile = "orange row up ts td .",
      .place = {Poker, 10},
@@ -388,6 +390,17 @@ std::string Utility::GetGameNameFromGameType(GameType gameType) {
 
 std::string Utility::GetAppNameFromGameType(GameType gameType) {
   return GetGameNameFromGameType(gameType);
+}
+
+std::string Utility::GetGameTitle(GameType gameType) {
+  static constexpr std::pair<std::string_view, const char*> kTitles[] = {
+      {"Sicbo", "Sic Bo"},
+      {"Let'em Ride", "Let 'Em Ride"},
+      {"Three Card Holdem", "Three Card Hold'em"},
+      {"Ultimate Texas Holdem", "Ultimate Texas Hold'em"}};
+  const std::string name = GetGameNameFromGameType(gameType);
+  const auto* title = std::ranges::find(kTitles, name, &std::pair<std::string_view, const char*>::first);
+  return title == std::end(kTitles) ? name : title->second;
 }
 
 std::string Utility::GetGameName() {

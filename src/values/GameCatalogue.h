@@ -58,7 +58,7 @@ struct GameInfo {
 
   // A new game needs none: its number is its place in the catalogue. One that others ask for by name has it above.
   GameType type = kByPlace;
-  // Shown, and part of the player's saved data: never to be changed.
+  // Part of the player's saved data: never to be changed. Shown as its title.
   const char* name;
   const char* shortName = name;    // on tiles
   const char* oneGameName = name;  // in a one-game edition
@@ -83,7 +83,7 @@ struct GameInfo {
   // What its page of statistics tells beside rounds, wins and losses.
   struct Page {
     const char* rounds = "Hands";  // none: it has no rounds to win, and tells only what its record adds
-    const char* push = "Push";     // what a draw is called; none: there is none
+    const char* push = "Pushes";   // what draws are called; none: there is none
     bool hasFolds = true;          // where folds are booked
     bool hasBestHand = false;
   } page{};
@@ -129,5 +129,7 @@ std::string GetGameNameFromGameType(GameType gameType);
 std::string GetAppNameFromGameType(GameType gameType);
 // The name of the running game: the prefix of most of its keys in the player's store.
 std::string GetGameName();
+// The name as players read it. What is saved keeps an older spelling of some.
+std::string GetGameTitle(GameType gameType = GetCurrentGameType());
 
 }  // namespace Utility

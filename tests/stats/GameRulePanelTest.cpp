@@ -22,11 +22,11 @@ class GameRulePanelTest : public Shell {
 TEST_F(GameRulePanelTest, ItOpensOnTheRunningGameAndMarksWhatIsChosen) {
   for (int times = 0; times < 2; ++times) GameRulePanel::Show(GameType::ALL_IN_ONE);
   player.Wait(1);
-  EXPECT_EQ(Marked(), "Sicbo. ") << "one panel, however often it's opened";
+  EXPECT_EQ(Marked(), "Sic Bo. ") << "one panel, however often it's opened";
   EXPECT_TRUE(player.Sees("three dice"));
   player.Tap("Blackjack");
   player.Tap("Pai Gow Poker");
-  EXPECT_EQ(Marked(), "Blackjack. Sicbo. ");
+  EXPECT_EQ(Marked(), "Blackjack. Sic Bo. ");
   EXPECT_FALSE(player.Sees("three dice"));
   player.Tap("icons/close");
   player.Wait(1);

@@ -46,6 +46,7 @@ TEST_F(GameCatalogueTest, TheEditionChangesOneName) {
   EXPECT_FALSE(Utility::IsBaccaratIsolate());
   Edition::IsIsolate = true;
   EXPECT_EQ(name(), "Ultimate Texas Holdem");
+  EXPECT_EQ(Utility::GetGameTitle(GameType::ULTIMATE_TEXAS_HOLDEM), "Ultimate Texas Hold'em");
   EXPECT_EQ(Utility::GetGameName(), "Baccarat");
   EXPECT_TRUE(Utility::IsBaccaratIsolate());
   Enter("Sicbo");

@@ -72,5 +72,5 @@ void CreateUserPanelController::CreateUserCallBack(const RequestResult& result) 
     return DialogManager::Show(text, kMessageTime);
   }
   UserController::GetInstance().UserID(std::get<std::string>(result.data));
-  DialogManager::Show("Congratulation, you logged in successfully", 0, [this] { Hide(); });
+  DialogManager::Show("Congratulations, you are logged in", 0, [this] { Hide(); });
 }

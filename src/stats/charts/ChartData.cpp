@@ -34,7 +34,7 @@ std::vector<PieCharDataModel> ChartData::Shares(WinLosePieType type, size_t slic
   std::vector<PieCharDataModel> shares;
   for (const BaseStatReporter* record : Utility::GetListReporter()) {
     const int count = CountOf(*record, type);
-    if (count > 0) shares.push_back({.name = Utility::GetGameNameFromGameType(record->ReporterType), .value = count});
+    if (count > 0) shares.push_back({.name = Utility::GetGameTitle(record->ReporterType), .value = count});
   }
   std::ranges::stable_sort(shares, std::greater(), &PieCharDataModel::value);
   const int64_t total = Total(type);
@@ -47,7 +47,7 @@ std::vector<PieCharDataModel> ChartData::Shares(WinLosePieType type, size_t slic
 }
 
 std::string ChartData::Caption(WinLosePieType type) {
-  static constexpr const char* kCaptions[] = {"Total win: ", "Total lose: ", "Total draw: ", "Total hands: "};
+  static constexpr const char* kCaptions[] = {"Total wins: ", "Total losses: ", "Total draws: ", "Total hands: "};
   return kCaptions[static_cast<size_t>(type)] + std::to_string(Total(type));
 }
 
@@ -55,7 +55,7 @@ std::vector<BarCharDataModel> ChartData::BiggestWins(size_t bars) {
   std::vector<BarCharDataModel> wins;
   for (const BaseStatReporter* record : Utility::GetListReporter()) {
     const GameType game = record->ReporterType;
-    wins.push_back({Utility::GetGameNameFromGameType(game), game, record->GetBiggestWin()});
+    wins.push_back({Utility::GetGameTitle(game), game, record->GetBiggestWin()});
   }
   std::ranges::stable_sort(wins, std::greater(), &BarCharDataModel::value);
   if (wins.empty() || wins.front().value <= 0) return {};

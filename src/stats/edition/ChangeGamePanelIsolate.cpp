@@ -28,7 +28,7 @@ void ChangeGamePanelIsolate::Layout() {
   Build::Mask(Owner());
   _panel = Build::Panel(Owner(), "", {1896, _high}, [this] { OnClickHide(); });
   const float top = _high / 2 - 60;
-  Label* title = Build::Text(_panel, Utility::GetGameName(), {-400, top}, 48, kGold, Align::Left);
+  Label* title = Build::Text(_panel, Utility::GetGameTitle(), {-400, top}, 48, kGold, Align::Left);
   title->SetHeavy(true);
   title->SetShrinks(true);
   title->Owner()->SetSize({680, 80});
@@ -67,8 +67,8 @@ void ChangeGamePanelIsolate::LayoutGames() {
       AnalManager::GetInstance().LogOpenIsolateGame();
       const std::string name = Utility::InsertColorToText(Utility::WithoutTags(game.name), "FF9A00");
       DialogManager::Show(
-          "Check our game: <b>" + name + "</b> ?", 0, [game] { Clients::Current().device->OpenLink(game.storeUrl); },
-          true);
+          "Have a look at our game <b>" + name + "</b>?", 0,
+          [game] { Clients::Current().device->OpenLink(game.storeUrl); }, true);
     });
     Image* picture = Build::Picture(plate, "icons/more-games", {0, 48}, {120, 120});
     if (game.picture) {
@@ -85,7 +85,9 @@ void ChangeGamePanelIsolate::LayoutGames() {
   }
   const auto rows = static_cast<float>((games.size() + 1) / 2);
   list->content->SetSize({490, rows * (kGame.y + 7) + 6});
-  if (games.empty()) Build::Text(_panel, "More games\nare on their way", {-684, 0}, 34, kCream.WithAlpha(0.6f));
+  if (!games.empty()) return;
+  const auto show = [] { Clients::Current().device->OpenLink(UrlDefine::APP_PAGE); };
+  Build::Push(_panel, "OUR OTHER GAMES", {-684, 0}, {440, 108}, show, "gold");
 }
 
 void ChangeGamePanelIsolate::SetData() {
@@ -100,7 +102,7 @@ void ChangeGamePanelIsolate::OnClickHide() {
 void ChangeGamePanelIsolate::OnClickReset() {
   const Ref<ChangeGamePanelIsolate> self = this;
   DialogManager::Show(
-      "Are you sure to reset your hand statistic?", 5,
+      "Are you sure you want to reset your statistics?", 5,
       [self] {
         Utility::GetStatReporterFromGameType(Utility::GetCurrentGameType()).Reset();
         if (self) self->SetData();

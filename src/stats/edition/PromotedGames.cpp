@@ -54,8 +54,7 @@ bool IsComplete(const CloudMap& fields) {
 }  // namespace
 
 std::string PromotedGames::GetDisplayGameName(GameType game) {
-  const GameInfo& info = GameCatalogue::Of(game);
-  return info.HasScene() ? info.name : "";
+  return GameCatalogue::Of(game).HasScene() ? Utility::GetGameTitle(game) : "";
 }
 
 // ---- the kept list

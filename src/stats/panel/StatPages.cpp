@@ -9,8 +9,8 @@ static void AddResults(StatPage& page, const GameInfo& game, const BaseStatRepor
   page.Share("Wins: ", record.GetWin());
   page.Share("Losses: ", record.GetLose());
   const std::string push = game.page.push;
-  if (!push.empty()) page.Share(push + (page.isEdition && push == "Push" ? "es: " : ": "), record.GetDraw());
-  if (*game.results.fold && game.page.hasFolds) page.Share(page.isEdition ? "Fold: " : "Folded: ", record.GetFold());
+  if (!push.empty()) page.Share(push + ": ", record.GetDraw());
+  if (*game.results.fold && game.page.hasFolds) page.Share("Folds: ", record.GetFold());
 }
 
 static void AddOwn(StatPage& page, const GameInfo& game, const BaseStatReporter& record) {
@@ -28,7 +28,7 @@ StatPage StatPages::OfCollection(GameType game) {
   }
   page.Share(info.page.rounds + std::string(": "), record.GetRound());
   AddResults(page, info, record);
-  page.Money("Biggest Win: ", record.GetBiggestWin());
+  page.Money("Biggest win: ", record.GetBiggestWin());
   AddOwn(page, info, record);
   return page;
 }
@@ -41,7 +41,7 @@ StatPage StatPages::OfEdition(GameType game) {
   page.Number(info.page.rounds + std::string(": "), record.GetRound());
   AddResults(page, info, record);
   page.Money("Biggest win: ", record.GetBiggestWin());
-  page.Money("Biggest lose: ", record.GetBiggestLose());
+  page.Money("Biggest loss: ", record.GetBiggestLose());
   AddOwn(page, info, record);
   return page;
 }

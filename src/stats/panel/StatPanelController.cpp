@@ -75,7 +75,7 @@ void StatPanelController::LayoutList() {
     if (game == GameCatalogue::kNewest && HasNewGame()) Build::Picture(plate, "ui/new", {-74, 48});
     _entries.emplace_back(game, plate);
   };
-  add(ALL_IN_ONE, "all games", "All Game");
+  add(ALL_IN_ONE, "all games", "All games");
   for (const GameShelf shelf : {GameShelf::Poker, GameShelf::Blackjack, GameShelf::Other}) {
     for (const GameInfo* game : ChangeGamePanelController::Offered(shelf))
       add(game->type, game->scene, game->shortName);
@@ -103,7 +103,7 @@ void StatPanelController::ShowPage() {
   const bool isAll = _currentGameType == ALL_IN_ONE;
   if (_page) _page->Destroy();
   _page = Build::Group(_panel, {}, "page");
-  _title->SetText(isAll ? "All Game" : Utility::GetGameNameFromGameType(_currentGameType));
+  _title->SetText(isAll ? "All games" : Utility::GetGameTitle(_currentGameType));
   AnalManager& analytics = AnalManager::GetInstance();
   if (isAll) {
     Build::IconButton(_page, "icons/message", {-108, _high / 2 - 60}, Utility::MessageRequest);

@@ -1,5 +1,5 @@
 // Statistics and rules of all games, in the collection: a list of the games at the left, and what is known of the
-// chosen one beside it. "All Game" has charts instead of rows.
+// chosen one beside it. "All games" has charts instead of rows.
 #pragma once
 
 #include "engine/scene/Object.h"

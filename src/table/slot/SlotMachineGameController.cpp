@@ -185,7 +185,7 @@ void SlotMachineGameController::OnClickSpin() {
 
 void SlotMachineGameController::OfferTickets() {
   const Ref<SlotMachineGameController> self = this;
-  DialogManager::Show("Not enough spins. Watch an ad to receive some?", 5, [self] {
+  DialogManager::Show("Not enough tickets. Watch an ad to receive some?", 5, [self] {
     AdsManager::GetInstancce()->ForceShowInterstitialAds(AdsManager::AdProvider::AUTO);
     if (self) self->_puller->SetActive(false);
     // The tickets come even when the machine is closed meanwhile.
@@ -195,7 +195,7 @@ void SlotMachineGameController::OfferTickets() {
       if (!self) return;
       self->UpdateSpinLeft();
       self->_puller->SetActive(true);
-      DialogManager::Show("You received 3 spins!", 0, [self] {
+      DialogManager::Show("You received 3 tickets!", 0, [self] {
         if (self) self->OnClickSpin();
       });
     });

@@ -21,10 +21,10 @@ TEST_F(PagesTest, RowsOfTheCollection) {
   StatController::Record(GameType::BLACKJACK).ReportWin(10);
   StatController::Record(GameType::BACCARAT).ReportRound(160);
   const StatPage page = StatPages::OfCollection(GameType::BLACKJACK);
-  EXPECT_EQ(Names(page), "Hands: Wins: Losses: Push: Biggest Win: Blackjack: Surrender: Busted: ");
+  EXPECT_EQ(Names(page), "Hands: Wins: Losses: Pushes: Biggest win: Blackjack: Surrender: Busted: ");
   EXPECT_EQ(page.rows[0].Percent(), 20);
   EXPECT_EQ(page.rows[1].Percent(), 25);
-  EXPECT_EQ(Names(StatPages::OfCollection(GameType::SICBO)), "Hands: Biggest Bet: Biggest Win: ");
+  EXPECT_EQ(Names(StatPages::OfCollection(GameType::SICBO)), "Hands: Biggest bet: Biggest win: ");
   EXPECT_EQ(StatPages::OfCollection(GameType::WAR).rows[1].Percent(), 0) << "nothing played";
   EXPECT_EQ(StatPages::OfCollection(GameType::ULTIMATE_TEXAS_HOLDEM).rows.size(), 16u);
   StatController::Record(GameType::OMAHA_POKER).ReportRound(50);
@@ -33,7 +33,7 @@ TEST_F(PagesTest, RowsOfTheCollection) {
 
 TEST_F(PagesTest, RowsOfAnEdition) {
   EXPECT_EQ(Names(StatPages::OfEdition(GameType::TEXAS_HOLDEM)),
-            "Hands: Wins: Losses: Biggest win: Biggest lose: Fold: Royal Flush: Biggest Win: ");
+            "Hands: Wins: Losses: Biggest win: Biggest loss: Folds: Royal flush: ");
   EXPECT_EQ(StatPages::OfEdition(GameType::RUVELLE).rows[0].name, "Bets: ");
   EXPECT_TRUE(StatPages::OfEdition(GameType::OMAHA_POKER).hasLowestHand);
 }
@@ -66,12 +66,12 @@ TEST_F(PagesTest, ARingHasTheLargestSharesAndTheRest) {
   for (const auto& share : shares) whole += share.percent;
   EXPECT_FLOAT_EQ(whole, 1);
   StatController::Record(GameType::SICBO).ReportWin(80);
-  EXPECT_EQ(ChartData::Caption(WinLosePieType::WIN), "Total win: 200");
+  EXPECT_EQ(ChartData::Caption(WinLosePieType::WIN), "Total wins: 200");
 
   StatController::Record(GameType::BACCARAT).ReportBiggestWin(60);
   StatController::Record(GameType::SICBO).ReportBiggestWin(Decimal::Max());
   const auto wins = ChartData::BiggestWins(2);
-  EXPECT_EQ(wins[0].name, "Sicbo");
+  EXPECT_EQ(wins[0].name, "Sic Bo");
   EXPECT_FLOAT_EQ(wins[0].share, 6 / 7.0f);
 }
 

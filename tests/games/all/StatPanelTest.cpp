@@ -6,7 +6,7 @@ TEST_F(TableTest, TheStatisticsPanelOpensOnWhatWasOpenLast) {
   Open("");
   Tap({"icons/rules", "STATS"});  // another test may have left the rules open
   player->Wait(2);
-  EXPECT_TRUE(player->Sees("Biggest Win"));
+  EXPECT_TRUE(player->Sees("Biggest win"));
   Tap({"RULES", "icons/close"});
   player->Wait(1);
   Tap({"icons/rules"});
@@ -18,12 +18,12 @@ TEST_F(TableTest, TheStatisticsPanelOpensOnWhatWasOpenLast) {
 
 TEST_F(TableTest, TheNewestGameIsAnnouncedUntilItWasPlayed) {
   Open("");
-  Tap({"icons/rules", "All Game", "NEW GAME"});
+  Tap({"icons/rules", "All games", "NEW GAME"});
   player->Wait(2);
   EXPECT_TRUE(player->Sees(GameCatalogue::Of(GameCatalogue::kNewest).name));
   StatController::Record(GameCatalogue::kNewest).ReportRound(1);
   Tap({"icons/close"});
   player->Wait(1);
-  Tap({"icons/rules", "All Game"});
+  Tap({"icons/rules", "All games"});
   EXPECT_FALSE(player->CanTap("NEW GAME"));
 }

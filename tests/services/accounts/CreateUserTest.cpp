@@ -43,7 +43,7 @@ TEST_F(CreateUserTest, OpensAnAccount) {
   FillAll();
   EXPECT_FALSE(player.Sees("secret"));
   Create();
-  EXPECT_TRUE(player.Sees("you logged in successfully"));
+  EXPECT_TRUE(player.Sees("you are logged in"));
   EXPECT_TRUE(user.IsLoggedIn());
   player.Tap("OK");
   player.Wait(1);
@@ -57,7 +57,7 @@ TEST_F(CreateUserTest, OpensAnAccount) {
   Fill("Password", "other");
   Fill("E-mail address", "other@example.com");
   Create();
-  EXPECT_TRUE(player.Sees("This user name is already used"));
+  EXPECT_TRUE(player.Sees("This user name is already taken"));
   EXPECT_TRUE(player.Sees("other@example.com"));
   EXPECT_EQ(user.UserID(), id);
 }

@@ -13,7 +13,7 @@ class HighLowStats : public BaseStatReporter {
   void ReportHighestStreak(int streak) { _highestStreak.KeepLarger(streak); }
   int GetHighestStreak() const { return _highestStreak; }
 
-  void AddRows(StatPage& page) const override { page.Number("Highest Streak: ", GetHighestStreak()); }
+  void AddRows(StatPage& page) const override { page.Number("Longest streak: ", GetHighestStreak()); }
 };
 
 }  // namespace hi_lo

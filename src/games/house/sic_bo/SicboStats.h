@@ -15,8 +15,8 @@ class SicboStats : public BaseStatReporter {
   void AddRows(StatPage& page) const override {
     page.rows.clear();
     page.Number("Hands: ", GetRound());
-    page.Money("Biggest Bet: ", GetBiggestBet());
-    page.Money("Biggest Win: ", GetBiggestWin());
+    page.Money("Biggest bet: ", GetBiggestBet());
+    page.Money("Biggest win: ", GetBiggestWin());
   }
 };
 

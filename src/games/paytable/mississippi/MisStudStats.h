@@ -9,7 +9,7 @@ class MisStudStats : public BaseStatReporterPoker {
  public:
   void AddRows(StatPage& page) const override {
     page.base = GetRound() - GetFold();
-    page.Share(page.isEdition ? "Royal Flush: " : "Royal Flush count: ", GetRoyalFlushCount());
+    page.Share("Royal flush: ", GetRoyalFlushCount());
   }
 };
 

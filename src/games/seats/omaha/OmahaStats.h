@@ -14,7 +14,7 @@ class OmahaStats : public SeatsStats {
 
  protected:
   void AddMoreRows(StatPage& page) const override {
-    page.Share("Low Hand Count: ", GetLowHandCount());
+    page.Share("Low hands: ", GetLowHandCount());
     page.hasLowestHand = true;
   }
 };

@@ -8,10 +8,9 @@ namespace seats {
 class SeatsStats : public BaseStatReporterPoker {
  public:
   void AddRows(StatPage& page) const override {
-    page.Share(page.isEdition ? "Fold: " : "Folded: ", GetFold());
-    page.Share("Royal Flush: ", GetRoyalFlushCount());
+    page.Share("Folds: ", GetFold());
+    page.Share("Royal flush: ", GetRoyalFlushCount());
     AddMoreRows(page);
-    if (page.isEdition) page.Money("Biggest Win: ", GetBiggestWin());
   }
 
  protected:
