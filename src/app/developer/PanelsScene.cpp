@@ -54,7 +54,7 @@ static void ShowSections() {
         Object* panel = Build::Panel(root, "SECTIONS", {1400, 900});
         std::vector<TabText> sections;
         for (const GameType game : {GameType::KAVARI, GameType::BLACKJACK, GameType::BACCARAT}) {
-          sections.push_back({Utility::GetGameNameFromGameType(game), LongText::RulesOf(game)});
+          sections.push_back({Utility::GetGameTitle(game), LongText::RulesOf(game)});
         }
         RulePanelWithTabToggleGroupItem::Make(panel, sections, {0, -40}, {1320, 740});
       },
@@ -62,7 +62,7 @@ static void ShowSections() {
 }
 
 static void ShowNews() {
-  ChangeLogPanelIsolate::Make([] { DialogManager::Show("The settings"); },
+  ChangeLogPanelIsolate::Make([](const std::string& row) { DialogManager::Show("The settings: " + row); },
                               [](int variant) { DialogManager::Show("Variant " + std::to_string(variant)); })
       ->CheckAndShow();
 }

@@ -2,6 +2,7 @@
 
 #include "app/panels/DialogManager.h"
 #include "app/panels/OnClickDisablePanel.h"
+#include "app/panels/PanelHeight.h"
 #include "app/player/UserController.h"
 #include "app/start/RunningTable.h"
 #include "app/texts/LongText.h"
@@ -31,8 +32,8 @@ Decimal LimitToMoney(const Decimal& amount) {
 
 // ---- when a game starts
 
-void BankrollSettingPanel::CheckAndShow() {
-  if (Utility::IsBaccaratIsolate()) return;
+Task BankrollSettingPanel::CheckAndShow() {
+  if (Utility::IsBaccaratIsolate()) co_return;
   BankrollSettingPanel* panel = GetInstance();
   panel->ReadOption();
   User().EnableBankroll(panel->_currentOption != NoBankroll);
@@ -43,7 +44,9 @@ void BankrollSettingPanel::CheckAndShow() {
   const Decimal fixed =
       MyPlayerDataSaver::GetDecimal(PlayerPrefKey::BankrollUserFixedAmount, GameSetting::DEFAULT_MONEY);
   const bool isCovered = panel->_currentOption != Fixed || fixed <= money;
-  if ((money != GameSetting::DEFAULT_MONEY && willAsk) || !isCovered) panel->Show(false, true);
+  if ((money == GameSetting::DEFAULT_MONEY || !willAsk) && isCovered) co_return;
+  co_await Until(RunningTable::IsFree);
+  GetInstance()->Show(false, true);
 }
 
 void BankrollSettingPanel::ReadOption() {
@@ -76,6 +79,7 @@ void BankrollSettingPanel::OnEnable() {
   LoadData();
   _oneButtonPanel->SetActive(_isShowFirstTime);
   _twoButtonPanel->SetActive(!_isShowFirstTime);
+  SetPanelHeight(_panel, kPanel.y, _isShowFirstTime ? kPanel.y - kRowStep : kPanel.y);
   _helpPanel->SetActive(false);
 }
 
@@ -84,6 +88,12 @@ void BankrollSettingPanel::LoadData() {
   SetFixedAmount(_fixedAmount);
   if (_currentOption == Fixed) MyPlayerDataSaver::SetDecimal(PlayerPrefKey::BankrollUserFixedAmount, _fixedAmount);
   UpdateOptionItem(_currentOption);
+  ShowMoney();
+}
+
+// Also while it's open: money may come at any moment.
+void BankrollSettingPanel::ShowMoney() {
+  if (!Owner()->Active()) return;
   _currentChipText->UpdateMoneyValue(User().Money());
   for (const int option : {Quarter, Half, ThreeQuarters}) {
     _options[static_cast<size_t>(option)].amount->UpdateMoneyValue(option * User().Money() / 4);
@@ -108,7 +118,7 @@ void BankrollSettingPanel::OnClickOptionItem(int option) {
   ++_countClickOption;
   UpdateOptionItem(option);
   if (option != NoBankroll || std::exchange(_didWarn, true)) return;
-  DialogManager::Show("Playing without bankroll is not recommended\n We hope you know what you're doing!",
+  DialogManager::Show("Playing without a bankroll is not recommended.\nWe hope you know what you're doing!",
                       kMessageTime);
 }
 
@@ -134,11 +144,8 @@ void BankrollSettingPanel::OnEndInputBankroll() {
 void BankrollSettingPanel::OnClickGetMoreChip() {
   ++_countClickOption;
   const std::string money = Utility::ConvertMoneyNormal(User().GetWatchAdsMoney());
-  const auto watch = [this] {
-    Events::Send(MessengerDefine::WatchAdsReceiveMoney);
-    LoadData();
-  };
-  DialogManager::Show("Watch a 5 seconds ads to receive " + money + " chip ?", kMessageTime, watch, true);
+  const auto watch = [] { Events::Send(MessengerDefine::WatchAdsReceiveMoney); };
+  DialogManager::Show("Watch a 5-second ad to receive " + money + " chips?", kMessageTime, watch, true);
 }
 
 void BankrollSettingPanel::OnClickHelp() {
@@ -147,10 +154,14 @@ void BankrollSettingPanel::OnClickHelp() {
 
 // ---- the end
 
+// Whoever has lost the bankroll gets a new one by the option that is checked. Where that comes to nothing, too, the
+// panel says what can be done.
 void BankrollSettingPanel::OnClickOK() {
   const auto close = [this] { Utility::AnimHide(Owner()); };
-  if (User().BankRoll() != 0) return close();
-  DialogManager::Show("You can change your option every time at setting panel", 0, close);
+  const bool isLost = User().BankRoll() < 1;
+  if (isLost) ++_countClickOption;
+  if (!isLost || GetUserChoosedBankroll() > 0) return close();
+  DialogManager::Show("You can change your option in the settings at any time", 0, close);
 }
 
 void BankrollSettingPanel::OnDisable() {
@@ -171,8 +182,10 @@ void BankrollSettingPanel::OnFinishSetting(const Decimal& bankroll) {
 // ---- the widgets
 
 void BankrollSettingPanel::Layout() {
+  Listen(MessengerDefine::OnChangeBankroll, [this] { ShowMoney(); });
+  Listen(MessengerDefine::RequestGetMoneyAfterWatchAds, [this] { ShowMoney(); });
   Build::Mask(Owner());
-  Object* panel = Build::Panel(Owner(), "BANKROLL", kPanel);
+  Object* panel = _panel = Build::Panel(Owner(), "BANKROLL", kPanel);
   Build::IconButton(
       panel, "icons/help", {68 - kPanel.x / 2, kPanel.y / 2 - 62}, [this] { OnClickHelp(); }, 76);
   LayoutFigures(panel);
@@ -231,7 +244,7 @@ void BankrollSettingPanel::LayoutOptions(Object* panel) {
 void BankrollSettingPanel::LayoutButtons(Object* panel) {
   const float y = 96 - kPanel.y / 2;
   const auto ok = [this] { OnClickOK(); };
-  _oneButtonPanel = Build::Group(panel, {0, y});
+  _oneButtonPanel = Build::Group(panel, {0, y + kRowStep});
   Build::Push(_oneButtonPanel, "OK", {}, kButton, ok);
   _twoButtonPanel = Build::Group(panel, {0, y});
   Build::Push(

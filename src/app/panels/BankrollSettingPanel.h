@@ -14,8 +14,9 @@ class BankrollSettingPanel : public BasePopup<BankrollSettingPanel> {
 
   // Hidden when it's new.
   static BankrollSettingPanel* GetInstance() { return BasePopup::GetInstance(false); }
-  // When a game starts: applies the stored choice, and asks when the player wants that or the choice isn't covered.
-  static void CheckAndShow();
+  // When a game starts: applies the stored choice. Asks when the player wants that or the choice isn't covered, as soon
+  // as nothing lies on the table or over it.
+  static Task CheckAndShow();
   // The choice counts when the panel is closed. Asked at the start of a game, it counts in any case.
   void Show(bool showCurrentBankroll, bool isShowFirstTime);
 
@@ -46,6 +47,7 @@ class BankrollSettingPanel : public BasePopup<BankrollSettingPanel> {
 
   void ReadOption();
   void LoadData();
+  void ShowMoney();
   void UpdateOptionItem(int option);
   void SetFixedAmount(const Decimal& amount);
   static void OnFinishSetting(const Decimal& bankroll);
@@ -57,6 +59,7 @@ class BankrollSettingPanel : public BasePopup<BankrollSettingPanel> {
   MoneyRunAnimation* _currentBankrollText = nullptr;
   MoneyRunAnimation* _startBankrollText = nullptr;
   MoneyRunAnimation* _chipFromFreeText = nullptr;
+  Object* _panel = nullptr;
   Object* _currentFigures = nullptr;  // all but the money
   Object* _hint = nullptr;            // in their place
   Object* _oneButtonPanel = nullptr;  // at the start of a game

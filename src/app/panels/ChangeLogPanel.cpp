@@ -10,11 +10,12 @@ void ChangeLogPanel::Layout() {
   Build::Mask(Owner());
   Object* panel = Build::Panel(Owner(), "WHAT'S NEW", kPanel);
   _text = LongText::Make(panel, {0, 32}, {kPanel.x - 80, kPanel.y - 274});
-  const bool isOpen = World::HasScene(Utility::GetGameSceneNameFromGameType(GameCatalogue::kNewest));
+  const GameInfo& newest = GameCatalogue::Of(GameCatalogue::kNewest);
+  const bool isOpen = World::HasScene(newest.scene), leads = isOpen && Utility::GetCurrentGameType() != newest.type;
   _text->SetText(LongText::Read("changelog") + (isOpen ? "\n\n" + LongText::Read("newgame") : ""));
   const float y = 100 - kPanel.y / 2;
-  Build::Push(panel, "OK", {isOpen ? 240.0f : 0, y}, kButton, [this] { OnClickOK(); });
-  if (!isOpen) return;
+  Build::Push(panel, "OK", {leads ? 240.0f : 0, y}, kButton, [this] { OnClickOK(); });
+  if (!leads) return;
   Build::Push(
       panel, "SEE THE NEW GAME", {-240, y}, kButton, [this] { OnClickCheckoutNewGame(); }, "gold");
 }

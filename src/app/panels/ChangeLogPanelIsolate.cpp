@@ -15,26 +15,28 @@ struct Notice {
   int version;
   Place place;
   int variant = 0;
+  const char* row = "";  // of the settings
 };
 using enum GameType;
 constexpr Notice kNotices[] = {
     {KAVARI, 3, Notice::Rules},
     {CARIBEAN_POKER, 4, Notice::Variant, 1},
-    {BLACKJACK, 6, Notice::Settings},
-    {TEXAS_HOLDEM, 2, Notice::Settings},
-    {PAI_GOW_POKER, 25, Notice::Settings},
+    {BLACKJACK, 6, Notice::Settings, 0, "21+3"},
+    {TEXAS_HOLDEM, 2, Notice::Settings, 0, "Pause after each hand"},
+    {PAI_GOW_POKER, 25, Notice::Settings, 0, "Fortune pays"},
     {THREE_CARD_POKER, 9, Notice::Variant, 2},
-    {LET_IT_RIDE, 6, Notice::Settings},
+    {LET_IT_RIDE, 6, Notice::Settings, 0, "Six Card pays"},
     {MIS_STUD, 9, Notice::Variant, 1},
     {SPANISH21, 28, Notice::Variant, 8},
+    {OMAHA_POKER, 2, Notice::Nowhere},
     {ULTIMATE_TEXAS_HOLDEM, 24, Notice::Variant, 5},
     {HIGH_CARD_FLUSH, 12, Notice::Variant, 4},
     {BLACKJACK_TRAINER, 2, Notice::Nowhere},
-    {CRAZY_FOUR, 3, Notice::Settings},
+    {CRAZY_FOUR, 3, Notice::Settings, 0, "Queen Up pays"},
     {RUVELLE, 2, Notice::Nowhere},
-    {CRISS_CROSS_POKER, 9, Notice::Settings},
-    {FOUR_CARD_POKER, 4, Notice::Settings},
-    {THREE_CARD_RUMMY, 2, Notice::Settings},
+    {CRISS_CROSS_POKER, 9, Notice::Settings, 0, "Five Card"},
+    {FOUR_CARD_POKER, 4, Notice::Settings, 0, "Ace Up pays"},
+    {THREE_CARD_RUMMY, 2, Notice::Settings, 0, "Six Card pays"},
 };
 
 const Notice* Find(GameType game) {
@@ -44,7 +46,7 @@ const Notice* Find(GameType game) {
 }
 }  // namespace
 
-ChangeLogPanelIsolate* ChangeLogPanelIsolate::Make(std::function<void()> showSettings,
+ChangeLogPanelIsolate* ChangeLogPanelIsolate::Make(std::function<void(const std::string&)> showSettings,
                                                    std::function<void(int)> showVariant) {
   auto* made = Build::Group(Utility::FunctionCanvas(), {}, "news")->Add<ChangeLogPanelIsolate>();
   made->_showSettings = std::move(showSettings);
@@ -72,6 +74,7 @@ Task ChangeLogPanelIsolate::ShowIfNew() {
   co_await Until(RunningTable::IsFree);
   MyPlayerDataSaver::SetInt(key, GetVersion());
   if (!_viewObject) Layout();
+  Owner()->SetAsLastSibling();
   Utility::AnimShow(_viewObject);
 }
 
@@ -102,6 +105,6 @@ void ChangeLogPanelIsolate::OnClickCheckNewVersion() {
   } else if (notice->place == Notice::Variant && _showVariant) {
     _showVariant(notice->variant);
   } else if (notice->place != Notice::Nowhere) {
-    _showSettings();
+    _showSettings(notice->row);
   }
 }

@@ -62,8 +62,8 @@ bool DialogManager::GrantRefill(const Decimal& money, float timeHide, const std:
   user.TimeRefillMoney(user.TimeRefillMoney() - 1);
   RunningTable::ReceiveOutsideMoney(money);
   Events::Send(MessengerDefine::RequestGetMoneyAfterWatchAds);
-  Show("Refill times: " + std::to_string(user.TimeRefillMoney()) + "/" +
-           std::to_string(GameSetting::DEFAULT_REFILL_TIME) + " \nYou received " + Utility::ConvertSum(money) +
+  Show("Refills left: " + std::to_string(user.TimeRefillMoney()) + "/" +
+           std::to_string(GameSetting::DEFAULT_REFILL_TIME) + "\nYou received " + Utility::ConvertSum(money) +
            " chips." + warning,
        timeHide);
   return true;
@@ -83,25 +83,25 @@ void DialogManager::ShowNotEnoughMoney(const Decimal& neededMoney) {
   const std::string needed = Utility::ConvertSum(neededMoney);
   if (user.EnableBankroll()) {
     return GetInstance()->_notEnoughtMoneyBankrollPanel->SetData(
-        {"Not enough chip in your bankroll!\nYou need " + needed + " chips.\nOpen bankroll management?", kOfferTime,
+        {"Not enough chips in your bankroll!\nYou need " + needed + " chips.\nOpen bankroll management?", kOfferTime,
          ManageBankroll, true});
   }
   const Decimal money = user.GetWatchAdsMoney();
   const bool isTooMuch = neededMoney > UserController::GetMaxWatchAdsMoney();
-  const std::string warning = isTooMuch ? "\n\nPlease consider lower your bet" : "";
+  const std::string warning = isTooMuch ? "\n\nPlease consider lowering your bet" : "";
   if (GrantRefill(money, 0, warning)) return;
-  const std::string offer = "\nWatch a 5 seconds ads to receive " + Utility::ConvertSum(money) + " chips?" + warning;
-  const std::string shortage = "Not enough chip!\nYou need " + needed;
-  OfferAdvertisement(shortage + " chips" + offer, shortage + " chip." + offer);
+  const std::string offer = "\nWatch a 5-second ad to receive " + Utility::ConvertSum(money) + " chips?" + warning;
+  const std::string text = "Not enough chips!\nYou need " + needed + " chips." + offer;
+  OfferAdvertisement(text, text);
 }
 
 void DialogManager::ShowNotEnoughMoneyIsolateVideoPoker() {
   UserController& user = UserController::GetInstance();
   if (user.EnableBankroll()) {
-    return Show("Not enough chip in your bankroll, open bankroll management?", kOfferTime, ManageBankroll, true);
+    return Show("Not enough chips in your bankroll. Open bankroll management?", kOfferTime, ManageBankroll, true);
   }
   const std::string money = Utility::ConvertSum(user.GetWatchAdsMoney());
-  Show("Not enough credit, watch a 5 seconds ads to receive " + money + " credits?", 0, WatchAdvertisement);
+  Show("Not enough credits. Watch a 5-second ad to receive " + money + " credits?", 0, WatchAdvertisement);
 }
 
 void DialogManager::ShowDialogClickUserMoneyPanel() {
@@ -110,7 +110,7 @@ void DialogManager::ShowDialogClickUserMoneyPanel() {
   }
   const Decimal money = UserController::GetInstance().GetWatchAdsMoney();
   if (GrantRefill(money, kOfferTime, "")) return;
-  const std::string offer = "an ads to receive " + Utility::ConvertSum(money) + " chips?";
+  const std::string offer = "an ad to receive " + Utility::ConvertSum(money) + " chips?";
   OfferAdvertisement("Watch " + offer, "Do you want to watch " + offer);
 }
 

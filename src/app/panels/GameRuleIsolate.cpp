@@ -13,7 +13,7 @@ void GameRuleIsolate::Layout() {
 }
 
 void GameRuleIsolate::ShowRule() {
-  std::string name = Utility::GetGameName();
+  std::string name = Utility::GetGameTitle();
   for (char& letter : name) letter = static_cast<char>(std::toupper(static_cast<unsigned char>(letter)));
   _title->SetText(name);
   Utility::AnimShow(Owner());

@@ -7,8 +7,8 @@
 void IsolateChangeLog::Show(const std::string& gameName, const std::string& storeUrl) {
   IsolateChangeLog* panel = GetInstance();
   panel->_storeUrl = storeUrl;
-  panel->_text->SetText("We've just release a new casino game:<b><size=55><color=#ffa500ff>\n" +
-                        Utility::WithoutTags(gameName) + "\n</color></size></b>Please be sure to check it out");
+  panel->_text->SetText("We've just released a new casino game:<b><size=55><color=#ffa500ff>\n" +
+                        Utility::WithoutTags(gameName) + "\n</color></size></b>Be sure to check it out!");
   Utility::AnimShow(panel->Owner());
 }
 

@@ -16,5 +16,5 @@ void PlayingPanel::SetNewGameName(const std::string& name) {
 }
 
 void PlayingPanel::Start() {
-  if (_useDefaultName) SetNewGameName(Utility::GetGameName());
+  if (_useDefaultName) SetNewGameName(Utility::GetGameTitle());
 }

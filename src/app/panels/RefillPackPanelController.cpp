@@ -19,7 +19,7 @@ void RefillPackPanelController::OnClickBuyRefillPack() {
   const Ref<RefillPackPanelController> self = this;
   Services::Current().buyRefillPack([self](bool isPaid, const std::string& text) {
     LoadingSpinner::Hide();
-    if (!isPaid) return DialogManager::Show("Fail to purchase \n" + text, 10);
+    if (!isPaid) return DialogManager::Show("The purchase failed.\n" + text, 10);
     ShowReceived([self] {
       if (self) self->OnClickClose();
     });
@@ -27,7 +27,7 @@ void RefillPackPanelController::OnClickBuyRefillPack() {
 }
 
 void RefillPackPanelController::ShowReceived(std::function<void()> confirmed) {
-  DialogManager::Show("You've received 40 chip refill time!\n Thank you for supporting us", 0, std::move(confirmed));
+  DialogManager::Show("You've received 40 chip refills!\nThank you for supporting us", 0, std::move(confirmed));
 }
 
 void RefillPackPanelController::OnClickClose() {

@@ -6,31 +6,45 @@
 
 static constexpr Vec2 kPanel{1300, 980}, kTab{404, 84}, kSetTab{330, 76};
 // The list of tabs is wider than they are, by its scroll bar.
-static constexpr float kGap = 12, kInner = 1220, kTabs = 420;
+static constexpr float kGap = 12, kInner = 1220, kTabs = 420, kText = kInner - kTabs - 20;
+
+static Label* AddText(Object* parent) {
+  Label* text = Build::Text(parent, "", {28 - kText / 2, -20}, 34, kCream, Align::Left, kText - 64);
+  LongText::MakeReadable(text);
+  return text;
+}
+
+// What the tabs and the longest of their texts take.
+static float HeightOf(const std::vector<TabText>& tabs, Object* parent) {
+  float height = static_cast<float>(tabs.size()) * (kTab.y + kGap) - kGap;
+  Label* text = AddText(parent);
+  for (const TabText& tab : tabs) {
+    text->SetText(tab.text);
+    height = std::max(height, text->TextSize().y + 100);  // with a heading
+  }
+  text->Owner()->Destroy();
+  return height;
+}
 
 void TextPanelWithToggleTabItem::Layout(const std::string& heading, std::vector<Set> sets,
                                         std::function<void()> confirmed) {
   _sets = std::move(sets);
   _currentIndex.assign(_sets.size(), 0);
   Build::Mask(Owner());
-  Object* panel = Build::Panel(Owner(), heading, kPanel, [this] { Dissmiss(false); });
-  float top = kPanel.y / 2 - 116, bottom = 40 - kPanel.y / 2;
-  if (confirmed) {
-    bottom += 124;
-    Build::Push(panel, "OK", {0, bottom - 70}, {340, 108}, std::move(confirmed));
-  }
-  if (_sets.size() > 1) {
-    LayoutSets(panel);
-    top -= 100;
-  }
-  const float y = (top + bottom) / 2, height = top - bottom;
+  const bool hasSets = _sets.size() > 1;  // and much to read
+  const float head = hasSets ? 216 : 116, foot = confirmed ? 164 : 40;
+  const float room = kPanel.y - head - foot, height = hasSets ? room : std::min(room, HeightOf(_sets[0].tabs, Owner()));
+  const Vec2 size{kPanel.x, head + height + foot};
+  Object* panel = Build::Panel(Owner(), heading, size, [this] { Dissmiss(false); });
+  if (confirmed) Build::Push(panel, "OK", {0, foot - 70 - size.y / 2}, {340, 108}, std::move(confirmed));
+  if (hasSets) LayoutSets(panel);
+  const float y = (foot - head) / 2;
   LayoutTabs(panel, {(kTabs - kInner) / 2, y}, height);
 
-  const Vec2 text{kInner - kTabs - 20, height};
+  const Vec2 text{kText, height};
   Build::Plate(panel, {(kInner - text.x) / 2, y}, text, "ui/row");
   _scrollBar = Build::List(panel, {(kInner - text.x) / 2, y}, {text.x - 16, height - 16});
-  _textItem = Build::Text(_scrollBar->content, "", {28 - text.x / 2, -20}, 34, kCream, Align::Left, text.x - 64);
-  LongText::MakeReadable(_textItem);
+  _textItem = AddText(_scrollBar->content);
 }
 
 void TextPanelWithToggleTabItem::LayoutSets(Object* panel) {
@@ -86,15 +100,26 @@ void TextPanelWithToggleTabItem::UpdateTextInfo(int index) {
   const size_t set = VisibleSet(), tab = static_cast<size_t>(index);
   for (RulePanelWithTabItem* item : _listDoubleToggle[set]) item->DismissFakeCheckMark();
   _listDoubleToggle[set][tab]->ShowFakeCheckMark();
-  _textItem->SetText(_sets[set].tabs[tab].text);
   _currentIndex[set] = index;
+  _textItem->SetText(_sets[set].tabs[tab].text);
   if (UpdateTextPanel) UpdateTextPanel(index);
-
-  Object* text = _textItem->Owner();
-  text->SetSize({text->Size().x, _textItem->TextSize().y});
-  _scrollBar->content->SetSize({_scrollBar->content->Size().x, text->Size().y + 40});
-  ScrollTo(1);
+  FitText();
   if (OnValueChangeCallBack) OnValueChangeCallBack(index);
+}
+
+void TextPanelWithToggleTabItem::FitText() {
+  Object* object = _textItem->Owner();
+  object->SetSize({object->Size().x, _textItem->TextSize().y});
+  _scrollBar->content->SetSize({_scrollBar->content->Size().x, object->Size().y + 40});
+  ScrollTo(1);
+}
+
+void TextPanelWithToggleTabItem::Describe(int index) {
+  const size_t set = VisibleSet(), tab = static_cast<size_t>(index);
+  const TabText& described = _sets[set].tabs[tab];
+  _textItem->SetText("<b><color=#e9c46a>" + described.caption + "</color></b>\n" + described.text);
+  FitText();
+  _tabs->Reveal(_listDoubleToggle[set][tab]->Owner());
 }
 
 void TextPanelWithToggleTabItem::OnTabItemClick(int index) {

@@ -25,6 +25,9 @@ class TextPanelWithToggleTabItem : public Component {
   virtual void Init(int index, std::function<void(int)> valueChangeCallBack, int gameIndex = kSingleSet);
   virtual void UpdateTextInfo(int index);
 
+  // Shows the text of a tab without picking it.
+  void Describe(int index);
+
   int CurrentIndex() const { return _currentIndex[VisibleSet()]; }
   int CurrentGameIndex() const { return _currentGameIndex; }
 
@@ -46,6 +49,7 @@ class TextPanelWithToggleTabItem : public Component {
   void LayoutSets(Object* panel);
   void LayoutTabs(Object* panel, Vec2 place, float height);
   void ShowSet(int gameIndex);
+  void FitText();
 
   std::vector<Set> _sets;
   ScrollView* _scrollBar = nullptr;

@@ -5,6 +5,7 @@
 #include "app/start/RunningTable.h"
 #include "app/start/Services.h"
 #include "values/MessengerDefine.h"
+#include "values/MoneyText.h"
 
 void UserMoneyPanelOnClick::OnClick() {
   DialogManager::ShowDialogClickUserMoneyPanel();
@@ -18,7 +19,7 @@ Task UserMoneyPanelOnClick::GiveReward() {
   const Decimal money = UserController::GetInstance().GetWatchAdsMoney();
   Services::Current().showOutOfMoneyAd();
   co_await Seconds(1);
-  DialogManager::Show("You have receive " + money.ToText(), 0, [money] {
+  DialogManager::Show("You have received " + Utility::ConvertMoneyNormal(money) + " chips", 0, [money] {
     UserController& user = UserController::GetInstance();
     user.BankRoll(user.BankRoll() + money);
     user.IncChipFromFreeBankroll(money);

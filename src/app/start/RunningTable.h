@@ -14,6 +14,7 @@ class RunningTable : public Component {
   virtual bool IsGamePlaying() const { return false; }
   // Whether something lies there for the next round.
   virtual bool HasBets() { return false; }
+  virtual bool TakesNews() { return !IsGamePlaying() && !HasBets() && !Build::Masked(); }
   // Whether the round may still cost more than its stakes, so that no chip may leave the bankroll before it's over.
   virtual bool HoldsBankroll() const { return false; }
   // The bankroll has just grown by money that isn't a win of the running round.
@@ -23,7 +24,7 @@ class RunningTable : public Component {
   static bool IsBankrollHeld() { return _current && _current->HoldsBankroll(); }
   static bool IsRoundRunning() { return _current && _current->IsGamePlaying(); }
   // Whether news and notices may open: on an empty table, one after the other.
-  static bool IsFree() { return !IsRoundRunning() && !(_current && _current->HasBets()) && !Build::Masked(); }
+  static bool IsFree() { return _current ? _current->TakesNews() : !Build::Masked(); }
 
   static void ReceiveOutsideMoney(const Decimal& money) {
     if (_current) _current->AddOutsideMoney(money);

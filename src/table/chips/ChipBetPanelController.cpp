@@ -1,6 +1,5 @@
 #include "table/chips/ChipBetPanelController.h"
 
-#include "app/player/UserController.h"
 #include "engine/scene/Tween.h"
 #include "engine/view/AtEdge.h"
 #include "table/chips/ChipSpriteHolder.h"
@@ -51,8 +50,8 @@ void ChipBetPanelController::OnAdd() {
 
 // ---- the intro
 
-void ChipBetPanelController::InitListChipBet() {
-  _money = UserController::GetInstance().BankRoll();
+void ChipBetPanelController::InitListChipBet(const Decimal& userMoney) {
+  UpdateChipBetAvailStatus(userMoney, true);
   Run(Intro());
 }
 
@@ -60,15 +59,14 @@ Task ChipBetPanelController::Intro() {
   _list->content->SetTouchable(false);
   for (ChipBetItem* item : _listChipBet) item->Owner()->SetActive(false);
   co_await Seconds(0.1f);
-  for (ChipBetItem* item : _listChipBet) {
-    item->Owner()->SetActive(true);
-    item->SetAlpha(0.25f);
-    item->UpdateAvailabilityStatus(_money);
+  const float hidden = (1 - _list->Place()) * static_cast<float>(_listChipBet.size() - kSeen);
+  for (size_t i = static_cast<size_t>(std::lround(hidden)); i < _listChipBet.size(); ++i) {
+    _listChipBet[i]->Owner()->SetActive(true);
+    _listChipBet[i]->SetAlpha(0.25f);
+    _listChipBet[i]->UpdateAvailabilityStatus(_money);
     co_await Seconds(0.1f);
   }
   EndIntro();
-  _list->SetPlace(1);
-  UpdateChipBetAvailStatus(_money, true);
 }
 
 void ChipBetPanelController::EndIntro() {
@@ -118,7 +116,8 @@ void ChipBetPanelController::UpdateChipBetAvailStatus(const Decimal& userMoney, 
           std::clamp(first, static_cast<float>(std::max(0, chosen - last)), std::min(ways, static_cast<float>(chosen)));
     }
     const float target = first / ways;
-    Tween::Value(Owner(), "scroll", 1 - _list->Place(), target, 0.45f, scroll);
+    const float seconds = Owner()->Alpha() > 0 ? 0.45f : 0;
+    Tween::Value(Owner(), "scroll", 1 - _list->Place(), target, seconds, scroll);
   }
   for (ChipBetItem* item : _listChipBet) item->UpdateAvailabilityStatus(userMoney);
 }

@@ -18,12 +18,12 @@ class ChipBetPanelController : public Component {
   void OnEnable() override;
   void OnDisable() override;
 
-  // The chips appear one by one. They take no taps meanwhile, since the table doesn't listen yet.
-  void InitListChipBet();
+  // The chips that suit this money appear one by one. They take no taps meanwhile, since the table doesn't listen yet.
+  void InitListChipBet(const Decimal& userMoney);
   virtual void Show();
   void Dissmiss() { Owner()->SetActive(false); }
   // Dims what costs more than `userMoney`. The row scrolls when it's asked to, or when the last chip picked is too
-  // dear.
+  // dear. One that is just opening stands there at once, so that no finger meets another chip.
   void UpdateChipBetAvailStatus(const Decimal& userMoney, bool willScroll);
   // Where the picker that is open shows this chip; `otherwise` when it's out of sight.
   static Place PlaceOf(const Decimal& chip, const Place& otherwise);

@@ -66,16 +66,14 @@ Task BaseGameScene::AnimateFirstStart() {
   if (_baseJackPotPanel) _baseJackPotPanel->Init();
   if (_chipBetPanel) _chipBetPanel->Dissmiss();
   if (_steps) _steps->Load();
-  co_await Seconds(0.05f);
-
-  if (_settings) _settings->Reset();
-  co_await Seconds(0.15f);
+  if (_settings) _settings->Reset();  // the first picture shows the player's variant
+  co_await Seconds(0.2f);
 
   if (_speedPanel) _speedPanel->Init();
   OnSpeedPanelValueChanged();
   if (_chipBetPanel) {
     _chipBetPanel->Show();
-    _chipBetPanel->InitListChipBet();
+    _chipBetPanel->InitListChipBet(MoneyLeft() - JackpotStake());
   }
   co_await Seconds(0.2f);
 
@@ -95,8 +93,8 @@ void BaseGameScene::TakeBets() {
 }
 
 void BaseGameScene::ShowNews() {
-  const auto showSettings = [] {
-    if (BaseSettingPanel* settings = BaseSettingPanel::Instance()) settings->Show();
+  const auto showSettings = [](const std::string& row) {
+    if (BaseSettingPanel* settings = BaseSettingPanel::Instance()) settings->ShowRow(row);
   };
   const auto showVariant = [](int variant) {
     if (BaseSettingPanel* settings = BaseSettingPanel::Instance()) settings->ShowVariant(variant);
@@ -111,7 +109,7 @@ void BaseGameScene::StartBankroll() {
     MyPlayerDataSaver::SetBool(PlayerPrefKey::AskBankrollGameStartOption, false);
     if (game != GameType::KAVARI) User().SetDidPlayOtherGame();
   } else if (game != GameType::BLACKJACK_TRAINER) {
-    BankrollSettingPanel::CheckAndShow();
+    Run(BankrollSettingPanel::CheckAndShow());
   }
   SoundManager::PlayStartGameSound();
 }
@@ -383,7 +381,7 @@ Decimal BaseGameScene::CalculateWinLoseMoney() {
 void BaseGameScene::ShowAds() {
   const Decimal result = CalculateWinLoseMoney();
   AdsManager::GetInstancce()->CheckAndShowInterstitialAds(result < 0);
-  RequestShowRatePanel(result >= 0);
+  RequestShowRatePanel(result >= 0 || AsksForRatingAfterLoss());
 }
 
 void BaseGameScene::RequestShowRatePanel(bool didWin) {

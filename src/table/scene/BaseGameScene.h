@@ -191,6 +191,8 @@ class BaseGameScene : public RunningTable {
   virtual bool Hurries() const { return true; }
   // Off: the next round waits for the player, whatever the settings say.
   virtual bool MayRebet() const { return true; }
+  // On: lost rounds may ask for a rating, too.
+  virtual bool AsksForRatingAfterLoss() const { return false; }
   void RemoveCommonListeners();
   // Where a bet of the betting steps lies, or the first of its places, and how much lies there.
   ChipSpot* SpotOf(size_t bet) const;

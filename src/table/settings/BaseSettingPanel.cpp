@@ -2,6 +2,7 @@
 
 #include "app/panels/BankrollSettingPanel.h"
 #include "app/panels/DialogManager.h"
+#include "app/panels/PanelHeight.h"
 #include "app/show/Animation.h"
 #include "app/sound/SoundManager.h"
 #include "app/start/RunningTable.h"
@@ -49,7 +50,7 @@ std::string BaseSettingPanel::GetAutoRebetKey() {
 
 void BaseSettingPanel::Layout(Object* root) {
   Build::Mask(root, [this] { OnClickClose(); });
-  Object* panel = Build::Panel(root, "SETTINGS", kPanel, [this] { OnClickClose(); });
+  Object* panel = _panel = Build::Panel(root, "SETTINGS", kPanel, [this] { OnClickClose(); });
   AddTab("SOUND", {});
   std::vector<std::string> names;
   for (Tab& tab : _tabs) {
@@ -62,7 +63,7 @@ void BaseSettingPanel::Layout(Object* root) {
   SettingPanel::Make(_tabs.front().page->content, kRow);
   if (!Utility::IsAllInOneApp() && !Utility::IsBaccaratIsolate()) LayoutBankroll(_tabs.front().page->content);
   _soundSettingPanel = SoundSettingPanel::Make(_tabs.back().page->content);
-  Build::Tabs(panel, names, {0, kPanel.y / 2 - 152}, kRow.x, [this](int tab) { ShowTab(tab); });
+  _tabLine = Build::Tabs(panel, names, {0, kPanel.y / 2 - 152}, kRow.x, [this](int tab) { ShowTab(tab); });
   ShowTab(0);
 }
 
@@ -118,7 +119,20 @@ void BaseSettingPanel::ShowTab(int tab) {
   for (size_t i = 0; i < _tabs.size(); ++i) {
     _tabs[i].page->Owner()->SetActive(static_cast<int>(i) == tab);
   }
+  FitPanel();
   ScrollToTop();
+}
+
+// The panel ends below the last row of the open tab.
+void BaseSettingPanel::FitPanel() {
+  for (const Tab& tab : _tabs) {
+    if (!tab.page->Owner()->ActiveSelf()) continue;
+    Object* list = tab.page->content;
+    list->Get<Arrangement>()->Arrange();
+    const float rows = std::min(list->Size().y, kPage.y);
+    SetPanelHeight(tab.page->Owner(), kPage.y, rows);
+    SetPanelHeight(_panel, kPanel.y, kPanel.y - kPage.y + rows);
+  }
 }
 
 void BaseSettingPanel::ScrollTo(float value) {
@@ -147,6 +161,7 @@ void BaseSettingPanel::Refresh() {
     }
     for (PayTableCards* cards : tab.cards) cards->Refresh();
   }
+  FitPanel();
 }
 
 // ---- opened and closed
@@ -183,6 +198,17 @@ void BaseSettingPanel::Show() {
   _isNoScaleOnShow ? Utility::AnimShowSimpleFade(_settingPanelObject) : Utility::AnimShow(_settingPanelObject);
   Refresh();
   _soundSettingPanel->Show();
+}
+
+void BaseSettingPanel::ShowRow(const std::string& row) {
+  for (size_t i = 0; i < _tabs.size(); ++i) {
+    const Object* found = _tabs[i].page->content->Find(row);
+    if (!found) continue;
+    _tabLine->Toggles()[i]->Set(true);
+    _tabs[i].page->Reveal(found);  // before the panel springs to its size
+    break;
+  }
+  Show();
 }
 
 void BaseSettingPanel::Dismiss() {
@@ -232,8 +258,9 @@ void BaseSettingPanel::OnClickGameVariants() {
 
 void BaseSettingPanel::ShowVariant(int variant) {
   if (variant >= static_cast<int>(_listVariant.size())) return Show();
-  OnClickGameVariants();
-  _gameVariantSelectPanel->UpdateTextInfo(variant);
+  _gameVariantSelectPanel->Init(_chosenVariant, {}, VariantSet());
+  _gameVariantSelectPanel->Describe(variant);
+  _gameVariantSelectPanel->Show();
 }
 
 void BaseSettingPanel::SaveDataChangeVariant() {
@@ -248,7 +275,8 @@ void BaseSettingPanel::OnClickOKChangeGameVariant() {
   SaveDataChangeVariant();
   if (!IsDifferentVariant()) return;
   if (RunningTable::IsRoundRunning()) {
-    return DialogManager::Show("Your change will take effect on next hand", GameSetting::DEFAULT_TIME_AUTO_HIDE_DIALOG);
+    return DialogManager::Show("Your change will take effect with the next hand.",
+                               GameSetting::DEFAULT_TIME_AUTO_HIDE_DIALOG);
   }
   ChangeVariant();
 }

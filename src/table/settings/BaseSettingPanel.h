@@ -36,6 +36,8 @@ class BaseSettingPanel : public Component {
   virtual void Init();
 
   virtual void Show();
+  // Opened at a row, which is called by its text.
+  void ShowRow(const std::string& row);
   void Dismiss();
   void OnClickClose() { Dismiss(); }
   // Hears of every switch that the player turns. Wired by the table's frame.
@@ -56,7 +58,7 @@ class BaseSettingPanel : public Component {
   // Hears of it at the start, and whenever another one comes into force. Wired by the layout.
   std::function<void()> onVariant;
   void OnClickGameVariants();
-  // The description of one of them; the settings in a game that doesn't have it.
+  // The description of one of them, which isn't chosen by that; the settings in a game that doesn't have it.
   void ShowVariant(int variant);
   virtual void OnClickOKChangeGameVariant();
   // Called by the scene at the end of every round.
@@ -164,13 +166,15 @@ class BaseSettingPanel : public Component {
   void LayoutVariants(Object* list);
   static void LayoutBankroll(Object* list);
   void ShowTab(int tab);
+  void FitPanel();
   void OnClickOption(const Option& option, bool isOn);
   void InitVariant();
   void ChangeVariant();
 
   std::vector<Tab> _tabs;
   std::vector<TabText> _listVariant;
-  Object* _settingPanelObject = nullptr;
+  Object *_settingPanelObject = nullptr, *_panel = nullptr;
+  ToggleGroup* _tabLine = nullptr;
   Label* _textGameVariant = nullptr;
   SoundSettingPanel* _soundSettingPanel = nullptr;
   bool _didClickChangeVariant = false, _didPaysChange = false;

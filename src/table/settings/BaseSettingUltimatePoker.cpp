@@ -20,18 +20,18 @@ static const std::vector<Game>& Games() {
         {"Florida variant",
          "Trips always pay 30 for four of a kind, 10 for a full house, 8 for a flush and 6 for a straight, but nothing "
          "when your hand loses."},
-        {"Heads Up Hold 'Em",
+        {"Heads Up Hold'em",
          "The blind is called odds. A strong hand that still loses against a qualified dealer is paid as well. The "
          "first bet is always three antes."},
-        {"Jackpot Hold 'Em",
+        {"Jackpot Hold'em",
          "The first card of the table lies face up from the start. Trips is the Player bonus, and the blind is called "
          "X-tra. The first bet is always three antes."},
         {"Hold'em 88", "A further side bet pays for eights. Trips is the 7 card bonus."}}},
       {GameType::THREE_CARD_POKER,
        {{"Standard", "Three cards against the dealer's three. A straight or better earns an ante bonus."},
-        {"Face up three card",
+        {"Face Up Three Card",
          "There is no ante bonus, and a fee of 1% of the ante. The ante wins only when your hand does."},
-        {"Ultimate three card",
+        {"Ultimate Three Card",
          "A blind as large as the ante is placed with it, and pays for a flush or better. With a pair or better you "
          "may play for three times the ante."},
         {"Three Card Hold'em",
@@ -44,7 +44,7 @@ static const std::vector<Game>& Games() {
        {{"Caribbean Stud", "Five cards against the dealer's five, of which you see one."},
         {"Oasis Poker", "As Caribbean Stud, but before you decide you may switch cards, once and for a fee."}}},
       {GameType::LET_IT_RIDE,
-       {{"Let it ride",
+       {{"Let It Ride",
          "Your three cards and two on the table against the pay table. Two of three bets can go back."}}},
       {GameType::FOUR_CARD_POKER,
        {{"Four Card Poker", "The best four of your five cards against the best four of the dealer's six."},
@@ -73,7 +73,7 @@ void BaseSettingUltimatePoker::SetUpIphone() {
 std::vector<TextPanelWithToggleTabItem::Set> BaseSettingUltimatePoker::VariantSets() const {
   if (!_isIphone) return BaseSettingPokerPanel::VariantSets();
   std::vector<TextPanelWithToggleTabItem::Set> sets;
-  for (const Game& game : Games()) sets.push_back({Utility::GetGameNameFromGameType(game.type), game.variants});
+  for (const Game& game : Games()) sets.push_back({Utility::GetGameTitle(game.type), game.variants});
   return sets;
 }
 

@@ -8,6 +8,7 @@ PayTableCards* PayTableCards::Make(Object* parent, Choice choice, float width) {
   const auto lines = static_cast<float>(choice.rows.size());
   const Vec2 size{width, kHead + lines * kLine + kMargin};
   Object* plate = Build::Plate(parent, {}, size, "ui/row")->Owner();
+  plate->name = choice.heading;
   const float left = 36 - width / 2, head = size.y / 2 - kHead / 2 - 6;
   Build::Text(plate, choice.heading, {left, head}, 32, kGold, Align::Left)->SetHeavy(true);
 

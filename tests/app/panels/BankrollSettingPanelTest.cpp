@@ -16,7 +16,7 @@ class BankrollSettingPanelTest : public Shell {
     Saver::SetDecimal(PlayerPrefKey::BankrollUserFixedAmount, fixed);
     user.SetMoney(money);
     user.SetBankRoll(money);
-    BankrollSettingPanel::CheckAndShow();
+    World::Scene()->Get<EmptyTable>()->Run(BankrollSettingPanel::CheckAndShow());
     player.Wait(1);
   }
   bool IsOpen() const { return player.Sees("A quarter"); }
@@ -102,22 +102,44 @@ TEST_F(BankrollSettingPanelTest, PlayingForEverythingIsWarnedOfOnce) {
   BankrollSettingPanel* panel = BankrollSettingPanel::GetInstance();
   panel->OnClickOptionItem(BankrollSettingPanel::NoBankroll);
   player.Wait(1);
-  EXPECT_TRUE(player.Sees("Playing without bankroll is not recommended"));
+  EXPECT_TRUE(player.Sees("Playing without a bankroll is not recommended"));
   player.Wait(6);
   panel->OnClickOptionItem(BankrollSettingPanel::NoBankroll);
   player.Wait(1);
   EXPECT_FALSE(player.Sees("not recommended"));
 }
 
-TEST_F(BankrollSettingPanelTest, AnEmptyBankrollIsExplainedBeforeThePanelCloses) {
+TEST_F(BankrollSettingPanelTest, WhoeverHasLostTheBankrollGetsOnWithOneTap) {
   StartWith(1000, BankrollSettingPanel::Half);
-  user.BankRoll(0);
   Close();
-  EXPECT_TRUE(IsOpen());
-  EXPECT_TRUE(player.Sees("You can change your option every time"));
+  user.BankRoll(0);
+  BankrollSettingPanel::GetInstance()->Show(true, false);
+  player.Wait(1);
   Close();
   EXPECT_FALSE(IsOpen());
   EXPECT_EQ(user.BankRoll(), 250);  // half of the 500 that were outside
+}
+
+TEST_F(BankrollSettingPanelTest, AnOptionThatBringsNothingIsExplained) {
+  StartWith(1, BankrollSettingPanel::Quarter);
+  Close();
+  EXPECT_TRUE(player.Sees("You can change your option in the settings"));
+  Close();
+  EXPECT_FALSE(IsOpen());
+}
+
+TEST_F(BankrollSettingPanelTest, TheQuestionWaitsForWhatThePlayerHasOpened) {
+  DialogManager::Show("Something else");
+  StartWith(1000, BankrollSettingPanel::Half);
+  EXPECT_FALSE(IsOpen());
+  player.Tap("OK");
+  player.Wait(1);
+  EXPECT_TRUE(IsOpen());
+
+  user.BankRoll(700);
+  Events::Send(MessengerDefine::OnChangeBankroll);
+  player.Wait(2);
+  EXPECT_TRUE(player.Sees("1200")) << "money that arrives meanwhile is shown";
 }
 
 TEST_F(BankrollSettingPanelTest, AChoiceOutlivesItsScene) {

@@ -96,7 +96,7 @@ TEST_F(DialogManagerTest, AFreeRefillIsGrantedAtOnce) {
   EXPECT_EQ(EmptyTable::outsideMoney, 9371);
   EXPECT_EQ(*counts[static_cast<size_t>(refreshed)], 1);
   player.Wait(1);
-  EXPECT_TRUE(player.Sees("Refill times: 0/20 \nYou received 9371 chips."));
+  EXPECT_TRUE(player.Sees("Refills left: 0/20\nYou received 9371 chips."));
 
   player.Tap("OK");
   player.Wait(1);
@@ -104,14 +104,14 @@ TEST_F(DialogManagerTest, AFreeRefillIsGrantedAtOnce) {
   DialogManager::ShowDialogClickUserMoneyPanel();
   EXPECT_EQ(EmptyTable::outsideMoney, 2 * 9371);
   player.Wait(1);
-  EXPECT_TRUE(player.Sees("Refill times: 59/20 \nYou received 9371 chips."));
+  EXPECT_TRUE(player.Sees("Refills left: 59/20\nYou received 9371 chips."));
 }
 
 TEST_F(DialogManagerTest, WithoutARefillAnAdvertisementIsOffered) {
   const int watched = Count(MessengerDefine::WatchAdsReceiveMoney);
   DialogManager::ShowNotEnoughMoney(12000);
   player.Wait(1);
-  EXPECT_TRUE(player.Sees("Not enough chip!\nYou need 12000 chip.\nWatch a 5 seconds ads to receive 9371 chips?"));
+  EXPECT_TRUE(player.Sees("Not enough chips!\nYou need 12000 chips.\nWatch a 5-second ad to receive 9371 chips?"));
   EXPECT_FALSE(player.Sees("consider lower"));
   player.Wait(6);  // nobody answers
   EXPECT_EQ(*counts[static_cast<size_t>(watched)], 0);
@@ -119,7 +119,7 @@ TEST_F(DialogManagerTest, WithoutARefillAnAdvertisementIsOffered) {
   user.LastBet(0, 1'000'000'000);
   DialogManager::ShowNotEnoughMoney(1'000'000'001);
   player.Wait(1);
-  EXPECT_TRUE(player.Sees("receive 1000M chips?\n\nPlease consider lower your bet"));
+  EXPECT_TRUE(player.Sees("receive 1000M chips?\n\nPlease consider lowering your bet"));
   player.Tap("OK");
   EXPECT_EQ(*counts[static_cast<size_t>(watched)], 1);
   EXPECT_EQ(user.BankRoll(), 2345);
@@ -144,7 +144,7 @@ TEST_F(DialogManagerTest, VideoPokerOffersCredits) {
   user.LastBet(0, 100);
   DialogManager::ShowNotEnoughMoneyIsolateVideoPoker();
   player.Wait(10);
-  EXPECT_TRUE(player.Sees("Not enough credit, watch a 5 seconds ads to receive 9427 credits?"));
+  EXPECT_TRUE(player.Sees("Not enough credits. Watch a 5-second ad to receive 9427 credits?"));
 }
 
 TEST_F(DialogManagerTest, TheRefillPackIsOfferedOnlyWhereItIsSold) {
@@ -180,7 +180,7 @@ TEST_F(DialogManagerTest, BuyingTheRefillPack) {
 
   answer(false, "No network");
   player.Wait(1);
-  EXPECT_TRUE(player.Sees("Fail to purchase \nNo network"));
+  EXPECT_TRUE(player.Sees("The purchase failed.\nNo network"));
   player.Tap("OK");
   player.Wait(1);
 
@@ -189,7 +189,7 @@ TEST_F(DialogManagerTest, BuyingTheRefillPack) {
   user.AddRefillPack();
   answer(true, "");
   player.Wait(1);
-  EXPECT_TRUE(player.Sees("You've received 40 chip refill time!\n Thank you for supporting us"));
+  EXPECT_TRUE(player.Sees("You've received 40 chip refills!\nThank you for supporting us"));
   player.Tap("OK");
   player.Wait(1);
   EXPECT_EQ(user.TimeRefillMoney(), 43);

@@ -13,7 +13,7 @@ class NewsTest : public Shell {
  protected:
   // The one-game notice, after its time.
   bool ShowsNotice() {
-    ChangeLogPanelIsolate::Make([this] { way = "settings"; },
+    ChangeLogPanelIsolate::Make([this](const std::string& row) { way = "settings: " + row; },
                                 [this](int variant) { way = "variant " + std::to_string(variant); })
         ->CheckAndShow();
     player.Wait(6);
@@ -43,9 +43,12 @@ TEST_F(NewsTest, TheChangeLogShowsOnceWhenTheSecondTableOpens) {
 TEST_F(NewsTest, EachGameLeadsToItsNews) {
   const struct {
     const char *scene, *way;
-  } cases[] = {{"StudPoker", "variant 1"},     {"Spanish21", "variant 8"},
-               {"HighCardFlush", "variant 4"}, {"NineCardFortuneFlush", "variant 4"},
-               {"PaiGowPoker", "settings"},    {"Kavari", "rules"}};
+  } cases[] = {{"StudPoker", "variant 1"},
+               {"Spanish21", "variant 8"},
+               {"HighCardFlush", "variant 4"},
+               {"NineCardFortuneFlush", "variant 4"},
+               {"PaiGowPoker", "settings: Fortune pays"},
+               {"Kavari", "rules"}};
   for (const auto& [scene, expected] : cases) {
     CountingStore fresh;
     PreferenceStore::Use(&fresh);

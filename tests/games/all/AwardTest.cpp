@@ -9,9 +9,9 @@ TEST_F(AwardTest, WhatIsOfferedIsPaidAndTold) {
     int money;
     const char* button;
     const char* offer;
-  } cases[] = {{"", 500, "BANKROLL", "Do you want to watch an ads to receive 9371 chips?"},
-               {"TexasHoldem", 500, "BANKROLL", "Do you want to watch an ads to receive 9371 chips?"},
-               {"VideoPoker", 3, "BET MAX", "Not enough credit, watch a 5 seconds ads to receive 9371 credits?"}};
+  } cases[] = {{"", 500, "BANKROLL", "Do you want to watch an ad to receive 9371 chips?"},
+               {"TexasHoldem", 500, "BANKROLL", "Do you want to watch an ad to receive 9371 chips?"},
+               {"VideoPoker", 3, "BET MAX", "Not enough credits. Watch a 5-second ad to receive 9371 credits?"}};
   for (const auto& one : cases) {
     SCOPED_TRACE(one.edition);
     Open(one.edition, {.money = one.money});

@@ -18,3 +18,15 @@ TEST_F(TableTest, NewsWaitForAnEmptyTableAndForOthers) {
     EXPECT_TRUE(player->Sees("WHAT'S NEW")) << Screen();
   }
 }
+
+// A drill is a round from its start to its end; its menu is the empty table.
+TEST_F(TableTest, TheTrainersNewsComeOverItsMenu) {
+  const std::string key = Utility::GetGameNameFromGameType(GameType::BLACKJACK_TRAINER) + PlayerPrefKey::AppVersionCode;
+  for (const bool isDrill : {false, true}) {
+    Open("BlackjackTrainer");
+    MyPlayerDataSaver::SetInt(key, 0);
+    if (isDrill) Tap({"START PRACTICE", "START"});
+    player->Wait(8);
+    EXPECT_EQ(player->Sees("WHAT'S NEW"), !isDrill) << Screen();
+  }
+}

@@ -45,5 +45,5 @@ TEST_F(OutOfMoneyTest, ABankrollThatRunsOutLeavesTheRest) {
   EXPECT_EQ(player->TextOf("BANKROLL"), "0") << "what lies on the table is more";
   Tap({"OK", "NO BONUS", "NO SIX CARD", "NO C5"});
   player->Wait(1);
-  EXPECT_TRUE(player->Sees("Not enough chip in your bankroll!\nYou need 27 chips.")) << Screen();
+  EXPECT_TRUE(player->Sees("Not enough chips in your bankroll!\nYou need 27 chips.")) << Screen();
 }

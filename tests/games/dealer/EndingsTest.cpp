@@ -324,7 +324,7 @@ TEST_F(EndingsTest, TheFeltShowsWhatIsPaid) {
 // A chip lies on the ante when the player picks another variant.
 TEST_F(EndingsTest, AnotherVariantGivesTheBetsBack) {
   OpenVariant(SceneName::ThreeCardPoker, 0);
-  Tap({"chip 25", "icons/settings", "Variant", "Ultimate three card"});
+  Tap({"chip 25", "icons/settings", "Variant", "Ultimate Three Card"});
   player->Wait(1);
   Tap({"OK"});
   player->Wait(1);

@@ -30,7 +30,7 @@ class ChipBetPanelControllerTest : public ChipTable {
 };
 
 TEST_F(ChipBetPanelControllerTest, TheIntroTakesNoTapsAndThenTheChipsShowWhatIsAffordable) {
-  picker->InitListChipBet();
+  picker->InitListChipBet(20);
   player.Wait(1.5);
   EXPECT_FALSE(player.CanTap("chip 1"));
   picker->UpdateChipBetAvailStatus(9, true);  // the table takes bets, and keeps something back
@@ -42,7 +42,7 @@ TEST_F(ChipBetPanelControllerTest, TheIntroTakesNoTapsAndThenTheChipsShowWhatIsA
 }
 
 TEST_F(ChipBetPanelControllerTest, APickerThatIsHiddenDuringItsIntroWorksWhenItReturns) {
-  picker->InitListChipBet();
+  picker->InitListChipBet(20);
   player.Wait(0.5);
   picker->Dissmiss();
   player.Wait(0.5);
@@ -67,6 +67,16 @@ TEST_F(ChipBetPanelControllerTest, TheRowScrollsToTheChipsThatSuitTheMoney) {
     picker->UpdateChipBetAvailStatus(money, true);
     player.Wait(0.5);
     EXPECT_NEAR(Scrolled(), chips, 0.2) << money;
+  }
+}
+
+TEST_F(ChipBetPanelControllerTest, ARowThatOpensDoesntMoveUnderTheFinger) {
+  picker->Dissmiss();
+  picker->Show();
+  picker->InitListChipBet(2345);
+  for (int i = 0; i < 20; ++i) {
+    EXPECT_NEAR(Scrolled(), 1, 0.1);
+    player.Wait(0.1);
   }
 }
 

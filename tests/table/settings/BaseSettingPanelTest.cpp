@@ -148,7 +148,7 @@ TEST_F(BaseSettingPanelTest, AVariantChosenInARoundWaitsForItsEnd) {
   panel->Show();
   player.Wait(1);
   Tap({"Variant", "Wild", "OK"});
-  EXPECT_TRUE(player.Sees("Your change will take effect on next hand"));
+  EXPECT_TRUE(player.Sees("Your change will take effect with the next hand"));
   EXPECT_EQ(panel->GameVariant(), 0);
   Tap({"OK", "Variant", "Standard", "icons/close"});  // looked at, not confirmed
 
@@ -158,6 +158,19 @@ TEST_F(BaseSettingPanelTest, AVariantChosenInARoundWaitsForItsEnd) {
   EXPECT_EQ(panel->opened, (std::vector{1}));
   panel->CheckChangeGameVariant();
   EXPECT_EQ(panel->opened.size(), 1u);
+}
+
+TEST_F(BaseSettingPanelTest, NewsLeadToWhatTheySpeakOf) {
+  auto* panel = NewPanel<WithVariants>();
+  panel->ShowVariant(1);
+  player.Wait(1);
+  EXPECT_TRUE(player.Sees("Twos are wild"));
+  Tap({"OK"});
+  EXPECT_EQ(panel->GameVariant(), 0) << "nothing was chosen";
+
+  panel->ShowRow("Slow river");
+  player.Wait(1);
+  EXPECT_TRUE(player.CanTap("Slow river")) << "on another tab";
 }
 
 TEST_F(BaseSettingPanelTest, AStoredVariantThatDoesNotExistCountsAsTheFirst) {

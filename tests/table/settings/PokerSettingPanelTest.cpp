@@ -82,7 +82,7 @@ TEST_F(PokerSettingPanelTest, TheLongListOpensTheTableOfAnotherGame) {
   };
   auto* panel = open();
   Table::isPlaying = true;
-  Tap({"Variant", "Three Card Poker", "Ultimate three card", "OK"});
+  Tap({"Variant", "Three Card Poker", "Ultimate Three Card", "OK"});
   EXPECT_EQ(Utility::GetCurrentGameType(), GameType::ULTIMATE_TEXAS_HOLDEM);
   panel->CheckChangeGameVariant();
   player.Wait(0.1);

@@ -50,6 +50,7 @@ class BanLuckSceneController : public BaseGameScene, public BanLuckView {
   BanLuckComTurnTextAnimation* _computerTextTurnAnim = nullptr;
 
  private:
+  bool AsksForRatingAfterLoss() const override { return true; }
   void HideDecisions();
   // The player's turn, or the end of the round when every seat is settled.
   Task NextDecision();

@@ -75,8 +75,13 @@ Task BlackjackTrainerClient::HandleStartHand(float timePerRound, Drill::Hand han
   _server->RequestAction(BlackjackAction::None);
 }
 
-bool BlackjackTrainerClient::CanAnswer() const {
-  const Object* hit = _answers[static_cast<size_t>(BlackjackAction::Hit)]->Owner();
+bool BlackjackTrainerClient::TakesNews() {
+  const Button* start = _menuPanel->StartButton();
+  return start->Owner()->Active() && IsReached(start);
+}
+
+bool BlackjackTrainerClient::IsReached(const Button* button) {
+  const Object* hit = button->Owner();
   const Object* touched = Touch::At(hit->World().Apply({}));
   while (touched && touched != hit) touched = touched->Parent();
   return touched;

@@ -38,6 +38,8 @@ class BlackjackTrainerClient : public BaseGameScene, public DrillView {
   Task HandleStartHand(float timePerRound, Drill::Hand hand) override;
   Task HandleHandResult(HandResult result) override;
 
+  // A drill is one round, from its start to its end; between two of them the menu is open.
+  bool TakesNews() override;
   // No money is at stake here.
   void OnUserMoneyChange() override {}
   void OnWatchAdsReceiveMoneyClick() override;
@@ -62,7 +64,8 @@ class BlackjackTrainerClient : public BaseGameScene, public DrillView {
   void Pause();
   void Resume();
   // A finger would reach the answers: no news, message or slot machine lies over them.
-  bool CanAnswer() const;
+  bool CanAnswer() const { return IsReached(_answers[static_cast<size_t>(BlackjackAction::Hit)]); }
+  static bool IsReached(const Button* button);
 
   Drill::Hand _currentCards;
   bool _isAsked = false;  // a hand waits for its answer

@@ -39,6 +39,8 @@ class BlackjackTrainerMenuPanel : public TrainerPanel {
 
   void Show();
   void ShowFromGamePlay(Action resume);
+  // Shown while no drill waits to be resumed.
+  const Button* StartButton() const { return _startPracticeButton; }
   // Offers the way back to the drill, from now on; `resume` runs there.
   void LeadBackTo(Action resume);
 

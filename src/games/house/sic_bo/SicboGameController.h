@@ -24,6 +24,7 @@ class SicboGameController : public BaseGameScene, public SicboView {
   Label* _winMoneyText = nullptr;
 
  private:
+  bool AsksForRatingAfterLoss() const override { return true; }
   Task SweepBoard(Dice dice);
   Task PayFields(Dice dice);
   // The sum flies up, the larger the more it is.

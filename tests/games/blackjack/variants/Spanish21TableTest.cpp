@@ -135,19 +135,22 @@ TEST_F(Spanish21Table, BetsThatTheNewVariantHasNotComeBack) {
   OpenVariant(Standard);
   Spanish21SettingPanel* settings = nullptr;
   World::Scene()->ForEach<Spanish21SettingPanel>([&](Spanish21SettingPanel* found) { settings = found; });
+  const auto choose = [settings](BlackjackVariant variant) {
+    settings->OnClickGameVariants();
+    World::Scene()->ForEach<TextPanelWithToggleTabItem>(
+        [=](auto* list) { list->OnTabItemClick(static_cast<int>(variant)); });
+    settings->OnClickOKChangeGameVariant();
+  };
   Tap({"chip 10", "OK", "MATCH UP BET", "chip 5"});
   player->Wait(2);
   EXPECT_TRUE(player->Sees("15")) << Screen();
-  settings->ShowVariant(static_cast<int>(BlackjackSwitch));
-  settings->OnClickOKChangeGameVariant();
+  choose(BlackjackSwitch);
   player->Wait(2);
   EXPECT_TRUE(player->Sees("25")) << "a second ante, and the bet on the dealer's card";
-  settings->ShowVariant(static_cast<int>(ThreeCardBlackjack));
-  settings->OnClickOKChangeGameVariant();
+  choose(ThreeCardBlackjack);
   player->Wait(2);
   EXPECT_TRUE(player->Sees("990")) << "one ante is left";
-  settings->ShowVariant(static_cast<int>(DoubleExposure));
-  settings->OnClickOKChangeGameVariant();
+  choose(DoubleExposure);
   player->Wait(2);
   EXPECT_EQ(player->TextOf("Ante sum"), "10") << "the ante stays where it is";
 }

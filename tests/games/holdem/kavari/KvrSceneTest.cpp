@@ -295,7 +295,7 @@ TEST_F(KvrSceneTest, WhatTheMoneyDoesntCoverChangesNothing) {
   for (const char* tooMuch : {"chip 5", "chip 100"}) {
     Tap({tooMuch});
     player->Wait(0.5);
-    EXPECT_TRUE(player->Sees("Not enough chip!"));
+    EXPECT_TRUE(player->Sees("Not enough chips!"));
     Tap({"CANCEL"});
     player->Wait(1);
     EXPECT_EQ(Screen(), before) << tooMuch;
