@@ -60,6 +60,7 @@ class ChipSpot {
   // ---- at the end
   // What the bet brought, its stake included, or 0: the cloth tells it until the next round, as soon as there is room.
   void Settle(const Decimal& back) { Settle(back, back > total); }
+  bool IsSettled() const { return _back.has_value(); }
   // Another sum is told, in gold if it's a win.
   void Settle(const Decimal& told, bool isWin);
   // To the player the task lasts as long as the scene should wait for many chips; to the dealer it ends at once.

@@ -316,9 +316,9 @@ Task BaseGameScene::ShowResult(RoundResult result) {
     _userMoneyPanel->Inc(result.Back());
   }
   _gameResultPanel->HideAll();
-  // What each bet brought is read before the cards go, unless more is told meanwhile.
+  // What each bet brought is read before the cards go, unless more is told until then.
   constexpr float kReading = 0.8f;
-  if (isWon && !result.stay) co_await Seconds(kReading * GetGameSpeed());
+  if (isWon && !result.stay && !HasUntoldSideBets()) co_await Seconds(kReading * GetGameSpeed());
 }
 
 void BaseGameScene::BookFold() const {
@@ -411,6 +411,13 @@ int BaseGameScene::CountSideBets() const {
   int made = 0;
   for (size_t bet = 1; _steps && bet < _steps->Count(); ++bet) made += Amount(bet) > 0;
   return made;
+}
+
+bool BaseGameScene::HasUntoldSideBets() const {
+  for (size_t bet = 1; _steps && bet < _steps->Count(); ++bet) {
+    if (Amount(bet) > 0 && !SpotOf(bet)->IsSettled()) return true;
+  }
+  return false;
 }
 
 Task BaseGameScene::ShowSideBet(SideBetShow show) {

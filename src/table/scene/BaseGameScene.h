@@ -210,6 +210,7 @@ class BaseGameScene : public RunningTable {
   Task CheckConfig();
   void StartBankroll();
   Task ShowResult(RoundResult result);
+  bool HasUntoldSideBets() const;
   Task ShowSideBet(SideBetShow show);
   Task PlayCue(SideBetCue::What cue, SideBetShow show);
   static void ShowNews();

@@ -127,12 +127,12 @@ void HandsTable::ShowInsteadOfOthers(ChipSpot* spot) {
 }
 
 void HandsTable::PutMessages(const ChipSpot* sideBet) {
-  constexpr Vec2 kAside{665, 120}, kLower{690, -62}, kMiddle{0, 95}, kAboveColumns{0, 184};
+  constexpr Vec2 kAside{665, 120}, kLower{690, -62}, kBelow{0, -440}, kAboveColumns{0, 184};
   const bool areMany = GetRound().Pots().size() > 2;
   // The last ring of the row reaches below the upper place.
   const bool isLower = sideBet && sideBet->view->Style().at == kRowOfBets[3];
   Object* plate = _views.plate->Owner();
-  plate->SetPosition(areMany ? kAboveColumns : isLower ? kLower : sideBet ? kAside : kMiddle);
+  plate->SetPosition(areMany ? kAboveColumns : isLower ? kLower : sideBet ? kAside : kBelow);
   plate->SetScale(sideBet || areMany ? 0.76f : 1);
 }
 

@@ -24,8 +24,9 @@ SideBetText GetSideBetText(Spanish21BetingPhase phase, int winType) {
   const auto type = static_cast<size_t>(winType);
   switch (phase) {
     case Spanish21BetingPhase::MatchDealerUp:
+      return {"Match Up", kMatch[type]};
     case Spanish21BetingPhase::MatchDealerDown:
-      return {"Match the Dealer", kMatch[type]};
+      return {"Match Down", kMatch[type]};
     case Spanish21BetingPhase::SideBet213:
       return {"21+3", k213[type]};
     case Spanish21BetingPhase::SideBetAnyPair:
