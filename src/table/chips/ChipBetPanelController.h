@@ -19,7 +19,7 @@ class ChipBetPanelController : public Component {
   void OnDisable() override;
 
   // The chips that suit this money appear one by one. They take no taps meanwhile, since the table doesn't listen yet.
-  void InitListChipBet(const Decimal& userMoney);
+  virtual void InitListChipBet(const Decimal& userMoney);
   virtual void Show();
   void Dissmiss() { Owner()->SetActive(false); }
   // Dims what costs more than `userMoney`. The row scrolls when it's asked to, or when the last chip picked is too

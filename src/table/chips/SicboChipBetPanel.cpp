@@ -48,6 +48,11 @@ void SicboChipBetPanelItem::DoUnSelect() {
 
 // ---- the row
 
+void SicboChipBetPanel::InitListChipBet(const Decimal& userMoney) {
+  InitLastBet();
+  ChipBetPanelController::InitListChipBet(userMoney);
+}
+
 void SicboChipBetPanel::InitLastBet() {
   constexpr int kFirst = 1;
   HighlightItem(MyPlayerDataSaver::GetInt(PlayerPrefKey::SicboLastBet, kFirst));

@@ -19,6 +19,8 @@ class SicboChipBetPanelItem : public ChipBetItem {
 
 class SicboChipBetPanel : public ChipBetPanelController {
  public:
+  // Its row opens where the chosen chip can be seen.
+  void InitListChipBet(const Decimal& userMoney) override;
   // Chooses the chip that was chosen last, in an earlier run as well.
   void InitLastBet();
   // Chooses the chip of this value, and no other.

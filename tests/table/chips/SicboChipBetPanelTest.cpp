@@ -1,7 +1,6 @@
-#include "table/chips/SicboChipBetPanel.h"
-
 #include "app/player/UserController.h"
 #include "table/chips/ChipTable.h"
+#include "table/chips/SicboChipBetPanel.h"
 #include "values/MessengerDefine.h"
 #include "values/MyPlayerDataSaver.h"
 #include "values/PlayerPrefKey.h"
@@ -43,4 +42,15 @@ TEST_F(SicboChipBetPanelTest, ATapTellsItsValueAndTheTableChooses) {
   EXPECT_EQ(tapped, 10);
   EXPECT_EQ(Chosen(), "5 ");
   EXPECT_EQ(panel->GetCurrentSelectedChipBetMoney(), 5);
+}
+
+TEST_F(SicboChipBetPanelTest, TheRowOpensWhereTheChosenChipCanBeSeen) {
+  const ScrollView* list = panel->Owner()->Find("content")->Parent()->Get<ScrollView>();
+  panel->Dissmiss();
+  panel->Show();
+  panel->InitListChipBet(2345);
+  for (int i = 0; i < 20; ++i) {
+    EXPECT_EQ(list->Place(), 1) << "the first chip is chosen";
+    player.Wait(0.1);
+  }
 }
