@@ -26,7 +26,7 @@ void BanLuckWager::Show(const Decimal& most) {
   Owner()->SetActive(true);
   _selectWagerSlider->SetSilently(std::max(0.5f, _lastWagerPercent));
   OnSelectWagerValueChange();
-  _selectWagerLabel->ShowCustomTextAnim1("Select the least wager");
+  _selectWagerLabel->ShowCustomTextAnim1("Select the minimum wager");
 }
 
 void BanLuckWager::Dismiss() {

@@ -9,7 +9,7 @@
 namespace paytable {
 
 static void LayoutLetItRide(Object* scene) {
-  TableFrame frame(scene, RowCloth::Style("orange", "LET'EM RIDE"));
+  TableFrame frame(scene, RowCloth::Style("orange", "LET 'EM RIDE"));
   frame.MakeChips<BaseChipController>(RowCloth::Chips());
   auto* table = scene->Add<LetItRideGameController>();
   auto* settings = scene->Add<LetItRideSettingPanel>();
