@@ -65,7 +65,7 @@ static constexpr GameInfo kRows[] = {
      .page = {.push = "", .hasFolds = false, .hasBestHand = true}},
     {.type = SICBO,
      .name = "Sicbo",
-     .shortName = "Sic Bo",
+     .title = "Sic Bo",
      .scene = SceneName::Sicbo,
      .tile = "red dice - 5 3 6",
      .place = {Other, 2},
@@ -97,7 +97,7 @@ static constexpr GameInfo kRows[] = {
      .jackpotRule = "Based on your three cards and the dealer's first two"},
     {.type = THREE_CARD_HOLDEM,
      .name = "Three Card Holdem",
-     .shortName = "Three Card Hold'em",
+     .title = "Three Card Hold'em",
      .scene = SceneName::ThreeCardHoldem,
      .tile = "olive fan chips 8c 9c tc",
      .place = {Poker, 5},
@@ -124,7 +124,7 @@ static constexpr GameInfo kRows[] = {
      .page = {.push = ""}},
     {.type = LET_IT_RIDE,
      .name = "Let'em Ride",
-     .shortName = "Let 'Em Ride",
+     .title = "Let 'Em Ride",
      .scene = SceneName::LetItRide,
      .tile = "orange row up ts td .",
      .place = {Poker, 10},
@@ -218,6 +218,8 @@ static constexpr GameInfo kRows[] = {
      .page = {.push = ""}},
     {.type = ULTIMATE_TEXAS_HOLDEM,
      .name = "Ultimate Poker",
+     .title = "Ultimate Texas Hold'em",
+     .shortName = "Ultimate Poker",
      .oneGameName = "Ultimate Texas Holdem",
      .scene = SceneName::UltimateTexasHoldem,
      .tile = "burgundy fan crown ac kc",
@@ -393,14 +395,7 @@ std::string Utility::GetAppNameFromGameType(GameType gameType) {
 }
 
 std::string Utility::GetGameTitle(GameType gameType) {
-  static constexpr std::pair<std::string_view, const char*> kTitles[] = {
-      {"Sicbo", "Sic Bo"},
-      {"Let'em Ride", "Let 'Em Ride"},
-      {"Three Card Holdem", "Three Card Hold'em"},
-      {"Ultimate Texas Holdem", "Ultimate Texas Hold'em"}};
-  const std::string name = GetGameNameFromGameType(gameType);
-  const auto* title = std::ranges::find(kTitles, name, &std::pair<std::string_view, const char*>::first);
-  return title == std::end(kTitles) ? name : title->second;
+  return GameCatalogue::Of(gameType).title;
 }
 
 std::string Utility::GetGameName() {

@@ -58,10 +58,11 @@ struct GameInfo {
 
   // A new game needs none: its number is its place in the catalogue. One that others ask for by name has it above.
   GameType type = kByPlace;
-  // Part of the player's saved data: never to be changed. Shown as its title.
+  // Part of the player's saved data: never to be changed. Players read the title.
   const char* name;
-  const char* shortName = name;    // on tiles
-  const char* oneGameName = name;  // in a one-game edition
+  const char* title = name;
+  const char* shortName = title;   // on tiles
+  const char* oneGameName = name;  // in the saved data of a one-game edition
   const char* scene = "";          // none: played at the Texas Hold'em table
   // Its picture: the felt, how the cards lie, the mark or "-", the cards. tools/art/games.py reads and draws it.
   const char* tile = "";
@@ -129,7 +130,7 @@ std::string GetGameNameFromGameType(GameType gameType);
 std::string GetAppNameFromGameType(GameType gameType);
 // The name of the running game: the prefix of most of its keys in the player's store.
 std::string GetGameName();
-// The name as players read it. What is saved keeps an older spelling of some.
+// The name as players read it.
 std::string GetGameTitle(GameType gameType = GetCurrentGameType());
 
 }  // namespace Utility
