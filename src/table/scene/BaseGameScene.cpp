@@ -306,7 +306,8 @@ Task BaseGameScene::ShowResult(RoundResult result) {
     co_await Seconds(kGap * _speed);
   }
   constexpr float kStay = 1.5f, kNothingToCount = 0.8f;  // nobody lingers over a loss
-  co_await Seconds(result.stay.value_or(kStay) * (isWon ? 1 : kNothingToCount) * _speed);
+  const float stay = result.stay.value_or(kStay);
+  co_await Seconds(stay * (isWon ? 1 : kNothingToCount) * _speed);
 
   _userHandRankItem->Dissmiss();
   _dealerHandRankItem->Dissmiss();
@@ -318,7 +319,7 @@ Task BaseGameScene::ShowResult(RoundResult result) {
   _gameResultPanel->HideAll();
   // What each bet brought is read before the cards go, unless more is told until then.
   constexpr float kReading = 0.8f;
-  if (isWon && !result.stay && !HasUntoldSideBets()) co_await Seconds(kReading * GetGameSpeed());
+  if (isWon && stay >= kStay && !HasUntoldSideBets()) co_await Seconds(kReading * GetGameSpeed());
 }
 
 void BaseGameScene::BookFold() const {
