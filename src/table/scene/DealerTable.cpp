@@ -109,8 +109,8 @@ Task DealerTable::AnimBet(Decimal back, BetShow show) {
   SideBetShow told{.spot = show.spot,
                    .back = back,
                    .hand = show.hand.empty() && show.row ? show.row->Hand() : show.hand,
-                   .winText = show.winText.empty() ? bet + " won" : show.winText,
-                   .loseText = show.loseText.empty() ? bet + " lost" : show.loseText};
+                   .winText = show.winText.empty() ? bet + " win" : show.winText,
+                   .loseText = show.loseText.empty() ? "No " + bet + " win" : show.loseText};
   if (back == stake) {
     told.hand.clear();
     told.winText = bet + " push";

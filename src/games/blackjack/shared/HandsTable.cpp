@@ -105,7 +105,7 @@ Task HandsTable::ShowSideBets(std::vector<FamilyBetResult> bets) {
 
 HandsTable::BetText HandsTable::TextOf(const FamilyBetResult& bet) const {
   const SideBetText text = GetSideBetText(bet.phase, bet.winType);
-  return {text.won, text.won.empty() ? text.bet + " win" : text.explained, "Lost " + text.bet};
+  return {text.won, text.won.empty() ? text.bet + " win" : text.explained, "No " + text.bet + " win"};
 }
 
 Task HandsTable::ShowSideBet(FamilyBetResult bet) {
@@ -157,7 +157,7 @@ Task HandsTable::AnimInsurrance(InsuranceResult insurance) {
   }
   co_await Peek(insurance.isDealerHaveBlackjack);
   SideBetShow show{
-      .spot = _views.insurance, .back = insurance.credit, .winText = "Insurance win", .loseText = "Lost Insurance"};
+      .spot = _views.insurance, .back = insurance.credit, .winText = "Insurance win", .loseText = "No Insurance win"};
   PutMessages(show.spot);
   co_await AnimSideBet(show);
   PutMessages();

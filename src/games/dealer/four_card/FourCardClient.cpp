@@ -91,7 +91,7 @@ Task FourCardClient::AnimShowdown(FourCardResult round) {
   }
   co_await AnimResult(told);
 
-  static constexpr const char* kBonuses[] = {"", "Bonus won", "Bad beat bonus won", "Copy bonus won"};
+  static constexpr const char* kBonuses[] = {"", "Bonus win", "Bad beat bonus win", "Copy bonus win"};
   if (round.bonusWin <= 0) co_return;
   _payoutPanel->MarkItem(_payoutPanel->GetItemBonus(round.userHand), true);
   co_await AnimBonus(round.bonusWin, _payoutPanel->GetItemBonus(round.userHand)->Hand(),

@@ -42,7 +42,7 @@ Task ThreeCardPokerClient::AnimDealBets(ThreeCardPokerStart start) {
   co_await AnimOwnCardsBet(start.pairSuited.Credit(), pairSuited, start.userHand);
   if (start.anteBonus <= 0) co_return;
   _payoutTable->MarkItem(_payoutTable->GetItemThreeCardAnteBonus(start.userHand), true);
-  co_await AnimBonus(start.anteBonus, NameOf(start.userHand), "Ante bonus won");
+  co_await AnimBonus(start.anteBonus, NameOf(start.userHand), "Ante bonus win");
 }
 
 // ---- the player's decisions

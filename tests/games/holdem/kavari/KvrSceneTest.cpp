@@ -168,9 +168,9 @@ TEST_F(KvrSceneTest, EveryEndingPaysToTheLastChip) {
       {"push", {}, "BBB", [](const Deal& d) { return Outcome(d) == Draw; }, "PUSH"},
       {"fold", {}, "F", [](const Deal& d) { return Outcome(d) == Win; }, ""},
       {"all side bets lost", {10, 5, 10, 25}, "BCC", [](const Deal& d) { return Wins(d).empty(); }, "LOST"},
-      {"all side bets won", {10, 5, 10, 25}, "BCC", [](const Deal& d) { return Wins(d) == "b6c"; }, "C5 won"},
+      {"all side bets won", {10, 5, 10, 25}, "BCC", [](const Deal& d) { return Wins(d) == "b6c"; }, "C5 win"},
       {"the bonus alone", {10, 5, 10, 0}, "BBB", [](const Deal& d) { return Wins(d) == "b"; }, "LOST"},
-      {"fold, side bets won", {10, 5, 10, 25}, "F", [](const Deal& d) { return Wins(d) == "b6c"; }, "Six Card won"},
+      {"fold, side bets won", {10, 5, 10, 25}, "F", [](const Deal& d) { return Wins(d) == "b6c"; }, "Six Card win"},
       {"fold, side bets lost", {10, 5, 10, 25}, "F", [](const Deal& d) { return Wins(d).empty(); }, "LOST"},
   };
   Open("", {.money = 900});

@@ -29,7 +29,7 @@ TEST_F(ThreeCardHoldemSceneTest, EveryEndingPaysToTheLastChip) {
       {"draw", "Ks Qh Kd Qc 9c 7d 2h", false, {"BET 10", "BET 10"}, "PUSH", -2},
       {"fold", "7s 2h Kd Qc 9c 7d 2h", false, {"FOLD"}, "LOST", -12},
       {"ace and king pay 30", "As Ks 4s 4h 9c 7d 2h", true, {"BET 10", "CHECK"}, "A-K suited", 278},
-      {"no pair, folded", "As Kh 4s 4h 9c 7d 2h", true, {"FOLD"}, "Pair Suited lost", -22},
+      {"no pair, folded", "As Kh 4s 4h 9c 7d 2h", true, {"FOLD"}, "No Pair Suited win", -22},
   };
   Open("ThreeCardHoldem", {.money = 2000});
   for (const auto& one : cases) {

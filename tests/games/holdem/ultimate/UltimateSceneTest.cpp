@@ -49,9 +49,9 @@ TEST_F(UltimateSceneTest, EveryVariantPaysToTheLastChip) {
       // six cards 70, hole cards 30; the trips lose with the hand
       {"trips folded", 2, "7h 7c  7d 2c Kd 9c 4h  Ks Kh", {"CHECK", "CHECK", "FOLD"}, "LOST", 58},
       // odds 80, trips 70, bad beat 300
-      {"a beaten flush", 3, "9s 8s  2s 3d 5s 7h 10s  As Js", {"CHECK", "CHECK", "BET 10"}, "Odds won", 408},
+      {"a beaten flush", 3, "9s 8s  2s 3d 5s 7h 10s  As Js", {"CHECK", "CHECK", "BET 10"}, "Odds win", 408},
       // play 30, X-tra 15, player bonus 70
-      {"no pair for the dealer", 4, "As 9s  2s 8h 5s 10d 3s  Kd Jc", {"BET 30"}, "X-tra won", 83},
+      {"no pair for the dealer", 4, "As 9s  2s 8h 5s 10d 3s  Kd Jc", {"BET 30"}, "X-tra win", 83},
       // ante 10, play 20, trips 30, six cards 70, hole cards 30, eights 300
       {"three eights", 5, "8h 8c  8d 3s Kd 9c 4h  Ks Qh", {"CHECK", "BET 20"}, "Pocket 8s", 448},
   };
