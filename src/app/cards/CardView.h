@@ -80,6 +80,7 @@ class CardView : public BaseUiController {
   // In the player's frame, or in the opponent's.
   void DoHightLightEffect(bool isMyUser, bool doAnim = true);
   bool IsDark() const { return _isDark; }
+  bool IsInUserFrame() const { return !_isDark && _frameMyUser->ActiveSelf(); }
   // The hand is lost before its time.
   void DoBustedEffect(bool doAnim);
   // Marks it as a part of the high hand and of the low hand, until it's dark or normal again.

@@ -24,6 +24,8 @@ class HandRankItem : public BaseUiController {
   // Wide names move aside for the cards that lie at the left, up to here.
   void KeepRightOf(float x) { _leftEdge = x; }
   void Dissmiss();
+  // What it says; nothing while it's hidden.
+  std::string Name() const { return Owner()->ActiveSelf() ? _textMesh->Text() : ""; }
   // A royal flush counts once a round, however often its hand is named.
   void BeginRound() { _didCount = false; }
 

@@ -525,9 +525,9 @@ Task BaseGameScene::AnimJackpotHand(JackpotWin win) {
   _baseJackPotPanel->DoReward();
   const JackpotFlight show = FlightOf(win);
   co_await Seconds(_speed * show.wait);
-  HideJackpotHand();
   co_await _baseChipController->MoveJackpotChip(show.flight);
   if (_misController) _misController->Hide();
+  HideJackpotHand();
   _userMoneyPanel->Inc(win.money);
 }
 

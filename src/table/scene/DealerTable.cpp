@@ -1,6 +1,7 @@
 #include "table/scene/DealerTable.h"
 
 #include "app/player/UserController.h"
+#include "cards/CardHandRanker.h"
 #include "cards/HandText.h"
 #include "table/cards/DealerCards.h"
 #include "table/cards/HandRankItem.h"
@@ -96,6 +97,35 @@ Task DealerTable::ShowWhatDecides(CardHand user, CardHand dealer) {
   DealerCards::ShowHighestCards(user.GetListCardID(), true, cards.user.cards);
   DealerCards::ShowHighestCards(dealer.GetListCardID(), false, DealerCards::Join(cards.dealer, cards.board));
   co_await Seconds(_speed);
+}
+
+// The player's cards, then the board's or the dealer's: the first five count.
+Task DealerTable::ShowJackpotHand(const JackpotWin&) {
+  const DealerCards& table = *_cardController;
+  DealerCards::Cards cards = DealerCards::Join(table.user, table.board);
+  cards.insert(cards.end(), table.dealer.cards.begin(), table.dealer.cards.end());
+  DealerCards::Ids five;
+  for (size_t i = 0; i < 5; ++i) five.push_back(cards[i]->ID());
+  std::erase_if(cards, &CardView::IsCardBack);
+  _litBefore.clear();
+  for (CardView* card : cards) _litBefore.push_back({card, card->IsDark(), card->IsInUserFrame()});
+
+  const CardHand hand = CardHandRanker::CalculateHandRankFromListCardID(five);
+  _namedBefore = _userHandRankItem->Name();
+  const std::string name = Utility::GetRankStringFromInt(hand.HandRank, true);
+  if (!_namedBefore.empty() && name != _namedBefore) _userHandRankItem->ShowCustom(name);
+  co_await _cardController->ShowUserHand(DealerCards::Making(hand), cards);
+}
+
+void DealerTable::HideJackpotHand() {
+  for (const auto& [card, isDark, isInFrame] : _litBefore) {
+    if (isDark) {
+      card->DoBlackoutEffect(true);
+    } else {
+      isInFrame ? card->DoHightLightEffect(true) : card->DoNormalEffect(true);
+    }
+  }
+  if (_userHandRankItem->Name() != _namedBefore) _userHandRankItem->ShowCustom(_namedBefore);
 }
 
 Task DealerTable::AnimBet(Decimal back, BetShow show) {

@@ -66,6 +66,11 @@ class DealerTable : public BaseGameScene {
   // lights up again when it wins: a board was lit for the dealer's.
   Task ShowWhatDecides(CardHand user, CardHand dealer);
 
+  // A jackpot looks at five cards, which may make another hand than the one that plays: that one lights up and has its
+  // name until the jackpot is paid.
+  Task ShowJackpotHand(const JackpotWin& win) override;
+  void HideJackpotHand() override;
+
   // What is told of a bet that is settled apart from the main ones. Nothing when it wasn't made.
   struct BetShow {
     ChipSpot* spot;
@@ -85,4 +90,13 @@ class DealerTable : public BaseGameScene {
 
   // A bet on the best hand of these cards, such as the six-card bonus: it lights up, and may be the player's best one.
   Task AnimHandBet(SideBetResult result, std::vector<CardView*> cards, BetShow show);
+
+ private:
+  // What is lit and named while no jackpot is shown.
+  struct Lit {
+    CardView* card;
+    bool isDark, isInFrame;
+  };
+  std::vector<Lit> _litBefore;
+  std::string _namedBefore;
 };

@@ -386,3 +386,12 @@ TEST_F(EndingsTest, WhoeverLeavesGoesOnWithoutAnotherChip) {
         {{"undecided", 0, "As", "Kd 2h", "", Fifty({"NO PERFECT MATCH"}), 1000},
          {"who has traded stands", 0, "2s", "Kd 2h", "Ah", Fifty({"NO PERFECT MATCH", "TRADE 50"}), 1050}});
 }
+
+// Here they are the player's three and two of the dealer's.
+TEST_F(EndingsTest, TheJackpotNamesTheHandOfItsFiveCards) {
+  OpenVariant(SceneName::ThreeCardPoker, 0);
+  Begin({"", 0, "Ks Kd Kh", "Kc 4c 2d", "", Fifty({"NO PAIR PLUS", "NO SIX CARD", "PLAY 50", "OK"}), 0}, false);
+  ExpectSeen("Four Kings");
+  WaitFor("REBET");
+  ExpectSeen("Three Kings");
+}

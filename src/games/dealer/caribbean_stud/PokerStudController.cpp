@@ -46,12 +46,13 @@ void PokerStudController::AskForBet() {
 void PokerStudController::OnClickSwitchCard() {
   _userHandRankItem->Dissmiss();
   ShowSwitchPrice();
-  _buttons->Show({_cancel, _confirm});
   _switchCardPanel->Show(_cardController->user.cards, {_cardController->dealer.cards[0]->Owner(), _buttons->Owner()});
 }
 
 void PokerStudController::ShowSwitchPrice() {
-  ButtonSets::Priced(_confirm, _server->SwitchPrice(_switchCardPanel->GetListSwitchCardID().size()));
+  const size_t cards = _switchCardPanel->GetListSwitchCardID().size();
+  ButtonSets::Priced(_confirm, _server->SwitchPrice(cards));
+  cards > 0 ? _buttons->Show({_cancel, _confirm}) : _buttons->Show({_cancel}, {_confirm});
 }
 
 void PokerStudController::OnClickDoneSwitchCard(bool willSwitch) {

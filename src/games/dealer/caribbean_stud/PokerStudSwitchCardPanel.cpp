@@ -95,6 +95,7 @@ void PokerStudSwitchCardPanel::UpdateText() {
   };
   const auto several = [=](size_t value, const char* name) { return number(value) + name + (value == 1 ? "" : "s"); };
   const size_t cards = GetListSwitchCardID().size();
+  if (cards == 0) return _textFee->SetText("Tap the cards that you want to switch");
   _textFee->SetText("You switch " + several(cards, " card") + " for " +
                     several(static_cast<size_t>(PokerStudRules::GetSwitchFee(cards)), " ante") +
                     (cards == PokerStudRules::kSwitchThatBets ? ", and you bet" : ""));
