@@ -26,7 +26,7 @@ static const std::vector<Game>& Games() {
         {"Jackpot Hold'em",
          "The first card of the table lies face up from the start. Trips is the Player bonus, and the blind is called "
          "X-tra. The first bet is always three antes."},
-        {"Hold'em 88", "A further side bet pays for eights. Trips is the 7 card bonus."}}},
+        {"Hold'em 88", "A further side bet pays for eights. Trips is the 7-card bonus."}}},
       {GameType::THREE_CARD_POKER,
        {{"Standard", "Three cards against the dealer's three. A straight or better earns an ante bonus."},
         {"Face Up Three Card",
