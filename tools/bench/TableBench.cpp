@@ -104,7 +104,7 @@ static void BenchPanels() {
   table.Tap("REBET");  // the record of the first round has something to draw
   table.WaitFor("FOLD");
   table.Tap("icons/rules");
-  table.Tap("All Game");
+  table.Tap("All games");
   table.player.Wait(2);
   draw("The charts of all games: a frame", 6);
   table.Tap("icons/close");
