@@ -15,12 +15,12 @@ const RuleChoice RuleChoice::kSoft17 = {"SOFT 17",
                                         [](const Rules& rules) -> int { return rules.table.hit17; },
                                         [](Rules& rules, int value) { rules.table.hit17 = value; }};
 const RuleChoice RuleChoice::kDoubleAfterSplit = {"DOUBLE AFTER SPLIT",
-                                                  {{1, "Allowed"}, {0, "Not Allowed"}},
+                                                  {{1, "Allowed"}, {0, "Not allowed"}},
                                                   [](const Rules& rules) -> int { return rules.table.allowDouble; },
                                                   [](Rules& rules, int value) { rules.table.allowDouble = value; }};
 const RuleChoice RuleChoice::kSurrender = {
     "SURRENDER",
-    {{0, "Not Allowed"}, {1, "Allowed with any dealer up card"}, {2, "Allowed on a dealer 2 through 10"}},
+    {{0, "Not allowed"}, {1, "Allowed with any dealer up card"}, {2, "Allowed on a dealer 2 through 10"}},
     [](const Rules& rules) { return rules.table.surrenderKind; },
     [](Rules& rules, int value) { rules.table.surrenderKind = value; }};
 const RuleChoice RuleChoice::kPeek = {

@@ -172,11 +172,11 @@ TEST_F(TrainerSceneTest, EveryChoiceOfRulesShowsItsChart) {
     for (const bool hit17 : {false, true}) {
       choose("SOFT 17", hit17 ? "Dealer hits" : "Dealer stands");
       for (const bool allowDouble : {false, true}) {
-        choose("DOUBLE AFTER SPLIT", allowDouble ? "Allowed" : "Not Allowed");
+        choose("DOUBLE AFTER SPLIT", allowDouble ? "Allowed" : "Not allowed");
         for (const bool peek : {false, true}) {
           choose("PEEK", peek ? "Dealer peeks for blackjack" : "No peek, no hole card (European style)");
           for (int surrender = 0; surrender < 3; ++surrender) {
-            static constexpr const char* kSurrender[] = {"Not Allowed", "Allowed with any dealer up card",
+            static constexpr const char* kSurrender[] = {"Not allowed", "Allowed with any dealer up card",
                                                          "Allowed on a dealer 2 through 10"};
             choose("SURRENDER", kSurrender[surrender]);
             const TrainerRules rules{deck, hit17, allowDouble, surrender, peek};
