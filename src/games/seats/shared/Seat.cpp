@@ -9,6 +9,7 @@
 namespace seats {
 
 static constexpr Vec2 kFace{0, 38};
+static constexpr float kWinScale = 1.2f;  // a larger stack runs under the name of the hand
 // A turn that has just begun; the light behind a face that thinks, or has gone all-in.
 static constexpr Color kFresh = Color::Hex(0x4fd987), kThinks = Color::Hex(0x9dffc4, 200),
                        kAllIn = Color::Hex(0xff4a2e, 190);
@@ -252,7 +253,7 @@ void Seat::ShowWon(const std::string& text) {
 
 void Seat::AnimEatMoneyWin() {
   Object* plate = _stack->Owner()->Parent();
-  Tween::Scale(plate, 1.35f, 0.5f, Ease::OutQuart).Then([plate] { Tween::Scale(plate, 1, 0.25f); });
+  Tween::Scale(plate, kWinScale, 0.5f, Ease::OutQuart).Then([plate] { Tween::Scale(plate, 1, 0.25f); });
   if (_face) return;
   SoundManager::GetInstance()->PlaySoundEffectLoop(AudioName::RECEIVE_GOLD, 0.1f, 10, 0.18f);
 }
