@@ -53,7 +53,7 @@ void PaiGowTrainModeCardSubmitPanel::Show(const PaigowAi& houseWay, const std::s
   Way::ShowHands(_listPlayerPlay, played);
   _verdict->SetText(isFoul ? "FOUL HAND" : isCorrectPlay ? "CORRECT" : "WRONG");
   _verdict->SetColor(isCorrectPlay && !isFoul ? kRight : kWrong);
-  _houseWayName->SetText("House way of " + name);
+  _houseWayName->SetText("House way: " + name);
   Way::ShowRules(_houseWayText, houseWay, 370);
   _supposedText->SetText("");
 }
