@@ -34,7 +34,7 @@ void UltimateTexasHoldemPayout::ShowRules(Variant variant, const UltimatePays& p
   _bonus88.SetShown(is88);
   _badBeat.At(300)->Owner()->SetActive(!isHeadsUp);
   _blind.SetHeading(isHeadsUp ? "WINNING ODDS" : isJackpot ? "X-TRA" : "BLIND BET");
-  _trips.SetHeading(isJackpot ? "PLAYER BONUS" : is88 ? "7 CARD BONUS" : "TRIPS");
+  _trips.SetHeading(isJackpot ? "PLAYER BONUS" : is88 ? "7-CARD BONUS" : "TRIPS");
   _trips.UpdatePayouts(std::map<int, int>{
       {700, pays.trips.fourOfKind}, {600, pays.trips.fullHouse}, {500, pays.trips.flush}, {400, pays.trips.straight}});
   _badBeat.UpdatePayouts(

@@ -86,6 +86,7 @@ TEST_F(UltimateSceneTest, AVariantChangesTheClothAndRepeatsTheLastRound) {
   player->Wait(1);
   EXPECT_TRUE(player->Sees("Bonus 88"));
   EXPECT_TRUE(player->Sees("7-card bonus"));
+  EXPECT_TRUE(player->Sees("7-CARD BONUS"));
   EXPECT_EQ(player->TextOf("BET"), "0") << "the chips went back";
   EXPECT_EQ(ChipsOnTable(), 0);
   EXPECT_EQ(player->TextOf("REBET"), "REBET 22") << "the side bets were declined";
