@@ -8,7 +8,8 @@
 namespace blackjack::caribbean {
 
 void CaribbeanBlackjackPayoutPanel::HightLight(const FamilyBetResult& bet) {
-  MarkItem(_poker.At(bet.Hand.HandRank), bet.Credit() > 0);
+  PayoutTableItem* item = _poker.At(bet.Hand.HandRank);
+  MarkItem(item ? item : _poker.Last(), item);
 }
 
 BlackjackStats& CaribbeanBlackjackClient::Statistics() const {

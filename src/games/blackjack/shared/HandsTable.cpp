@@ -36,6 +36,7 @@ Task HandsTable::AnimStartGame(std::vector<FamilyBetResult> sideBets) {
   for (const FamilyBetResult& bet : sideBets) untold += bet.Credit();
   BeginRound(untold);
   ResetPays();
+  PutMessages();
   // Two antes go beside their hands.
   if (const std::vector<int> antes = Antes(); antes.size() > 1)
     for (const int pot : antes) SpotOf(pot)->LandAtOnce();

@@ -38,6 +38,7 @@ TEST_F(CaribbeanTable, Endings) {
          {"a pair of nines", "10s 8s 9h 6h 9c 5d", {"STAND", "STAND"}, -10},
          {"nothing", "10s 8s 9h 6h 2c 5d", {"STAND", "STAND"}, -30}},
         withPoker);
+  ExpectSeen("*Lower hands");
 }
 
 TEST_F(CaribbeanTable, AJackpotOfOpenCardsIsDecided) {
