@@ -125,13 +125,14 @@ void BaseSettingPanel::ShowTab(int tab) {
 
 // The panel ends below the last row of the open tab.
 void BaseSettingPanel::FitPanel() {
+  constexpr float kBelow = 22;  // as far from the frame as at the sides
   for (const Tab& tab : _tabs) {
     if (!tab.page->Owner()->ActiveSelf()) continue;
     Object* list = tab.page->content;
     list->Get<Arrangement>()->Arrange();
     const float rows = std::min(list->Size().y, kPage.y);
     SetPanelHeight(tab.page->Owner(), kPage.y, rows);
-    SetPanelHeight(_panel, kPanel.y, kPanel.y - kPage.y + rows);
+    SetPanelHeight(_panel, kPanel.y, std::min(kPanel.y - kPage.y + rows + kBelow, kPanel.y));
   }
 }
 
