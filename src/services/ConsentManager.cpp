@@ -43,7 +43,7 @@ void ConsentManager::LoadConsentForm() {
 
 void ConsentManager::Show(std::shared_ptr<ConsentForm> form) {
   _consentForm = std::move(form);
-  _consentForm->Show(WhileAlive(this, [this](const Failure& failure) {
+  _consentForm->Show(WhileAlive(this, [](const Failure& failure) {
     LogFailure("OnShowForm", failure);  // a refusal is an answer as well
   }));
 }

@@ -5,7 +5,7 @@
 namespace pai_gow {
 namespace {
 
-constexpr int kJack = CardRankNumber::Jack, kQueen = CardRankNumber::Queen, kKing = CardRankNumber::King;
+constexpr int kJack = CardRankNumber::Jack, kKing = CardRankNumber::King;
 constexpr int kAce = CardRankNumber::Ace;
 
 // ---- questions about the other cards
