@@ -5,7 +5,7 @@
 
 namespace ultimate {
 
-static constexpr int kSixCardTables = 2;  // the first of those that the poker tables share
+static constexpr int kOwnSixCardTables = 2;  // the first of those that the poker tables share
 
 template <class Table>
 PayTableCards::Choice UltimateTexasHoldemSettingPanel::Pays(
@@ -43,7 +43,7 @@ UltimateTexasHoldemSettingPanel::UltimateTexasHoldemSettingPanel() {
       {{"Straight flush", &BadBeat::straightFlush}, {"Full house", &BadBeat::fullHouse}, {"Flush", &BadBeat::flush}},
       {UltimatePays::BadBeatOf(1), UltimatePays::BadBeatOf(2)});
   PayTableCards::Choice sixCardPays = SixCardPays();
-  for (PayTableCards::Row& row : sixCardPays.rows) row.pays.resize(kSixCardTables);
+  for (PayTableCards::Row& row : sixCardPays.rows) row.pays.resize(kOwnSixCardTables);
 
   AddTab("TABLE", {ShowHandRank(), ShowCardAfterFold(), Jackpot(), AutoRebetOption(), Hints()});
   AddTab("SIDE BETS",
@@ -52,7 +52,7 @@ UltimateTexasHoldemSettingPanel::UltimateTexasHoldemSettingPanel() {
           {"Hole cards", PlayerPrefKey::UltimateTexasHoldemHoleCardBonusOption, &_enableHoleCard},
           SixCardBet()},
          {tripsPays, badBeatPays, sixCardPays});
-  UseSixCardTables(kSixCardTables, 0);
+  UseSixCardTables(kOwnSixCardTables, 0);
 }
 
 // A stored table that doesn't exist counts as the first.

@@ -24,7 +24,7 @@ void CardSqueeze::OnAdd() {
   _rest = Build::Picture(_restClip, CardsSpriteHolder::GetCardSprite(0, true), {});
   _size = _rest->Owner()->Size();
   _card->SetSize(_size);
-  const auto shade = [this](Object* parent, Vec2 size, uint8_t strength) {
+  const auto shade = [](Object* parent, Vec2 size, uint8_t strength) {
     Image* made = Build::Picture(parent, "ui/white", {}, size);
     made->SetColor(Color::Hex(0x000000, strength));
     return made->Owner();
