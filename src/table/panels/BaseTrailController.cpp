@@ -20,8 +20,7 @@ void BaseTrailController::OnAdd() {
 void BaseTrailController::Update() {
   const bool rested = std::exchange(_rests, Build::IsCalm());
   if (rested != _rests) Tween::Fade(Owner(), _rests ? 0 : 1, kFade);
-  if (_rests) return;
-  _count += _speed * kStepsPerSecond * World::Delta();
+  if (!_rests) _count += _speed * kStepsPerSecond * World::Delta();
   Place();
 }
 

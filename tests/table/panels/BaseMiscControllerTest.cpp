@@ -35,3 +35,14 @@ TEST_F(ChipTable, TheLightKeepsItsAngleAndItsPaceAtAnyFrameRate) {
   trail->Dissmiss();
   EXPECT_FALSE(light->Active());
 }
+
+TEST_F(ChipTable, TheLightStaysWithItsSpotWhileItRests) {
+  auto* trail = BaseTrailController::Make(World::Scene());
+  auto* spot = SpotView::Make(World::Scene(), World::Scene(), {});
+  trail->MoveTo(spot);
+  player.Wait(11);
+  const Vec3 at = trail->Owner()->Position();
+  spot->SetStyle({.at = {200, 0}});
+  player.Wait(1);
+  EXPECT_EQ(trail->Owner()->Position(), at + Vec3(200, 0));
+}
