@@ -15,7 +15,7 @@ static SicboChipBetPanelItem* AsItem(ChipBetItem* item) {
 // ---- a chip
 
 void SicboChipBetPanelItem::OnAdd() {
-  constexpr Vec2 kGlow{101, 101}, kChip{89, 89};  // so small that the chosen one fits the row
+  constexpr Vec2 kGlow{86, 86}, kChip{76, 76};  // so small that the chosen one fits its place in the row
   Image* glow = Build::Picture(Owner(), "ui/ring", {}, kGlow);
   glow->SetColor(kGold);
   _hightLight = glow->Owner();
