@@ -211,7 +211,7 @@ void SpotView::ShowSum(const Decimal& sum) {
 
 void SpotView::ShowReturn(const Decimal& back, bool isGain) {
   const bool isLost = back <= 0, isWon = !isLost && isGain;
-  PutSum(isLost ? "LOST" : "+" + Utility::ConvertSum(back), true, isWon);
+  PutSum(isLost ? "LOST" : (isGain ? "+" : "") + Utility::ConvertSum(back), true, isWon);
   // A quiet word; it fits the smallest rings.
   if (isLost) _sum->SetFontSize(std::min(_sum->FontSize() * 0.75f, kNameSize));
   // A sum that is wider than its ring lies on a plate, so that the ring doesn't cross it.

@@ -56,7 +56,7 @@ class SpotView : public Component {
   // ---- the bet
   void ShowSum(const Decimal& sum);  // 0 shows none
   // What the bet brought, its stake included; 0 when it's lost. In a ring this takes the chips' place, so it waits
-  // until they are gone. Only a gain is golden: a stake that came back is no win.
+  // until they are gone. Only a gain is golden and has a plus: a stake that came back is no win.
   void ShowReturn(const Decimal& back, bool isGain = true);
   void Clear();
 
