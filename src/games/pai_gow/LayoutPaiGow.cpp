@@ -18,7 +18,7 @@ using Table = PaiGowPokerGameController;
 using Cards = PaiGowPokerCardController;
 
 namespace {
-constexpr float kOwnY = -228, kSide = 832, kUpper = 40, kLower = -150, kOthers = 66;
+constexpr float kOwnY = -228, kSide = 832, kUpper = 66, kLower = -150;
 
 struct Spot {
   const char* name;
@@ -29,8 +29,8 @@ struct Spot {
 // By PaiGowPokerGameController::Bet.
 constexpr Spot kSpots[] = {
     {"Ante", {-kSide, kLower}},     {"Fortune", {kSide, kLower}},   {"Push Ace High", {kSide, kUpper}, "ACE HIGH"},
-    {"Low Hand", {-kSide, kUpper}}, {"High Hand", {kSide, kLower}}, {"Emperor", {-525, kOthers}},
-    {"Insurance", {-175, kOthers}}, {"Lucky 8s", {175, kOthers}},   {"Jokolo", {525, kOthers}}};
+    {"Low Hand", {-kSide, kUpper}}, {"High Hand", {kSide, kLower}}, {"Emperor", {-525, kUpper}},
+    {"Insurance", {-175, kUpper}},  {"Lucky 8s", {175, kUpper}},    {"Jokolo", {525, kUpper}}};
 }  // namespace
 
 static bool IsOffered(const PaigowSettingPanel* settings, int bet) {
