@@ -40,7 +40,7 @@ void HorseRaceCardController::LayoutLanes(Object* cloth) {
     lane.shade->SetAlpha(0);
     lane.lit = Build::Picture(cloth, "race/lane-lit", {kTrack.x, y}, kLane);
     lane.lit->Owner()->SetActive(false);
-    lane.pay = Build::Text(cloth, "", {-803, y}, 34);
+    lane.pay = Build::Text(cloth, "", {}, 34);
     lane.pay->SetHeavy(true);
   }
   _call = Build::Text(cloth, "", {-600, -455}, 44, kGold);
@@ -81,14 +81,24 @@ Task HorseRaceCardController::DealOdds(Ids odds) {
 
 void HorseRaceCardController::ShowPay(CardSuit suit, int count) {
   const int pay = HorseRaceRules::GetPayoutOfCount(count);
-  Of(suit).pay->SetText("<size=28>" + std::to_string(count) + (count == 1 ? " card" : " cards") + "</size>\npays " +
-                        std::to_string(pay) + ":1");
+  Label* text = Of(suit).pay;
+  text->SetText("<size=28>" + std::to_string(count) + (count == 1 ? " card" : " cards") + "</size>\npays " +
+                std::to_string(pay) + ":1");
+  text->Owner()->SetPosition({-803, LaneY(suit)});
 }
 
 void HorseRaceCardController::ShowPays(const HorseRaceRules::Race& race) {
   for (const CardSuit suit : HorseRaceRules::kHorses) ShowPay(suit, race.CountOf(suit));
   LightOdds();
   if (_flying) _flying->Destroy();
+}
+
+void HorseRaceCardController::MovePaysToGoal(const HorseRaceRules::Race& race) {
+  for (const CardSuit suit : HorseRaceRules::kHorses) {
+    Label* text = Of(suit).pay;
+    text->SetText(std::to_string(HorseRaceRules::GetPayoutOfCount(race.CountOf(suit))) + ":1");
+    text->Owner()->SetPosition({kGoal - 98, LaneY(suit)});
+  }
 }
 
 void HorseRaceCardController::HidePays() {

@@ -24,6 +24,8 @@ class HorseRaceCardController : public BaseCardController {
   Task CountOdds();
   // All at once.
   void ShowPays(const HorseRaceRules::Race& race);
+  // The stakes need their place.
+  void MovePaysToGoal(const HorseRaceRules::Race& race);
   void HidePays();
   Task ClearOdds();
 

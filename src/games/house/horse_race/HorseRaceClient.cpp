@@ -130,7 +130,7 @@ void HorseRaceClient::OnClickSkipRace() {
 
 Task HorseRaceClient::AnimRace() {
   _isPaused = false;
-  _cardController->HidePays();
+  _cardController->MovePaysToGoal(_race);
   co_await Seconds(0.6f * _speed);
   co_await _cardController->ClearOdds();
   _buttons->Show({_pause, _skipRace});
