@@ -14,8 +14,8 @@
 #include "values/MyPlayerDataSaver.h"
 #include "values/PlayerPrefKey.h"
 
-static constexpr Vec2 kPanel{1300, 960}, kPage{1260, 736}, kRow{1220, 84};
-static constexpr float kGap = 12;
+static constexpr Vec2 kPanel{1300, 960}, kRow{1220, 84};
+static constexpr float kGap = 12, kPageEnd = -462, kTabLine = 96;
 
 // ---- what it offers
 
@@ -48,6 +48,11 @@ std::string BaseSettingPanel::GetAutoRebetKey() {
 
 // ---- how it looks
 
+// A single page needs no tab, and takes its place.
+Vec2 BaseSettingPanel::PageSize() const {
+  return {1260, _tabs.size() > 1 ? 736 : 736 + kTabLine};
+}
+
 void BaseSettingPanel::Layout(Object* root) {
   Build::Mask(root, [this] { OnClickClose(); });
   Object* panel = _panel = Build::Panel(root, "SETTINGS", kPanel, [this] { OnClickClose(); });
@@ -55,7 +60,7 @@ void BaseSettingPanel::Layout(Object* root) {
   std::vector<std::string> names;
   for (Tab& tab : _tabs) {
     names.push_back(tab.name);
-    tab.page = Build::List(panel, {0, -94}, kPage);
+    tab.page = Build::List(panel, {0, kPageEnd + PageSize().y / 2}, PageSize());
     tab.page->content->Add<Arrangement>(Arrangement::Kind::Column, kGap);
     LayoutTab(tab);
   }
@@ -64,6 +69,7 @@ void BaseSettingPanel::Layout(Object* root) {
   if (!Utility::IsAllInOneApp() && !Utility::IsBaccaratIsolate()) LayoutBankroll(_tabs.front().page->content);
   _soundSettingPanel = SoundSettingPanel::Make(_tabs.back().page->content);
   _tabLine = Build::Tabs(panel, names, {0, kPanel.y / 2 - 152}, kRow.x, [this](int tab) { ShowTab(tab); });
+  _tabLine->Owner()->SetActive(_tabs.size() > 1);
   ShowTab(0);
 }
 
@@ -130,9 +136,9 @@ void BaseSettingPanel::FitPanel() {
     if (!tab.page->Owner()->ActiveSelf()) continue;
     Object* list = tab.page->content;
     list->Get<Arrangement>()->Arrange();
-    const float rows = std::min(list->Size().y, kPage.y);
-    SetPanelHeight(tab.page->Owner(), kPage.y, rows);
-    SetPanelHeight(_panel, kPanel.y, std::min(kPanel.y - kPage.y + rows + kBelow, kPanel.y));
+    const float most = PageSize().y, rows = std::min(list->Size().y, most);
+    SetPanelHeight(tab.page->Owner(), most, rows);
+    SetPanelHeight(_panel, kPanel.y, std::min(kPanel.y - most + rows + kBelow, kPanel.y));
   }
 }
 

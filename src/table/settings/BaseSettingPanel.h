@@ -165,6 +165,7 @@ class BaseSettingPanel : public Component {
   void LayoutChoices(Tab& tab);
   void LayoutVariants(Object* list);
   static void LayoutBankroll(Object* list);
+  Vec2 PageSize() const;
   void ShowTab(int tab);
   void FitPanel();
   void OnClickOption(const Option& option, bool isOn);
