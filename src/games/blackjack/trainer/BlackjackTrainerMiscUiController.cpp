@@ -20,7 +20,7 @@ BlackjackTrainerMiscUiController* BlackjackTrainerMiscUiController::Make(Object*
     made->_bars[i] = Build::Plate(made->_timePanel, start, kBar, "ui/slider-fill")->Owner();
     made->_bars[i]->SetPivot(pivot);
   }
-  made->_verdict = Build::Plate(made->Owner(), {}, kVerdict, "ui/label-green");
+  made->_verdict = Build::Plate(made->Owner(), {0, 12}, kVerdict, "ui/label-green");
   made->_verdictText = Build::Text(made->_verdict->Owner(), "", {}, 52);
   made->_verdictText->SetHeavy(true);
   made->_lateText =
