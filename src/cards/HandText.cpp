@@ -48,7 +48,7 @@ std::string Utility::GetRankStringFromInt(int rank, bool is5Card) {
   if (rank > CardHandRank::THREE_OF_KIND_RANK && rank < CardHandRank::STRAIGHT_RANK) return "Three " + CardsOf(rank);
   if (rank > CardHandRank::FOUR_OF_KIND_RANK && rank < CardHandRank::STRAIGHT_FLUSH_RANK)
     return "Four " + CardsOf(rank);
-  if (rank >= CardHandRank::FIVE_ACES_RANK) return "Five Aces";
+  if (rank >= CardHandRank::FIVE_ACES_RANK) return "Five aces";
   return ConvertRankIntToString(rank);
 }
 

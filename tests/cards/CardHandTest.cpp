@@ -232,7 +232,7 @@ TEST(HandText, NamesValues) {
                                                                {1000, "High card", "High card"},
                                                                {1899, "High card", "High card"},
                                                                {1900, "Super royal", "High card"},
-                                                               {10000, "Five Aces", "High card"}};
+                                                               {10000, "Five aces", "High card"}};
   for (const auto& [value, five, three] : kValues) {
     EXPECT_EQ(Utility::GetRankStringFromInt(value, true), five) << value;
     EXPECT_EQ(Utility::GetRankStringFromInt(value, false), three) << value;

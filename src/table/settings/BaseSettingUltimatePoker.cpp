@@ -16,7 +16,7 @@ static const std::vector<Game>& Games() {
   static const std::vector<Game> games = {
       {GameType::ULTIMATE_TEXAS_HOLDEM,
        {{"Standard", "Make the best five cards of your two and the five on the table. The earlier you bet, the more."},
-        {"Auckland rule", "You and the dealer must both use both of your own cards."},
+        {"Auckland rule", "You and the dealer must each use both hole cards."},
         {"Florida variant",
          "Trips always pay 30 for four of a kind, 10 for a full house, 8 for a flush and 6 for a straight, but nothing "
          "when your hand loses."},
@@ -24,9 +24,9 @@ static const std::vector<Game>& Games() {
          "The blind is called odds. A strong hand that still loses against a qualified dealer is paid as well. The "
          "first bet is always three antes."},
         {"Jackpot Hold'em",
-         "The first card of the table lies face up from the start. Trips is the Player bonus, and the blind is called "
+         "The first card of the table lies face up from the start. Trips is the Player Bonus, and the blind is called "
          "X-tra. The first bet is always three antes."},
-        {"Hold'em 88", "A further side bet pays for eights. Trips is the 7-card bonus."}}},
+        {"Hold'em 88", "A further side bet pays for eights. Trips is the 7-Card Bonus."}}},
       {GameType::THREE_CARD_POKER,
        {{"Standard", "Three cards against the dealer's three. A straight or better earns an ante bonus."},
         {"Face Up Three Card",
@@ -35,8 +35,8 @@ static const std::vector<Game>& Games() {
          "A blind as large as the ante is placed with it, and pays for a flush or better. With a pair or better you "
          "may play for three times the ante."},
         {"Three Card Hold'em",
-         "The best three cards of your two and three on the table count. You may raise twice, and the ante pays when "
-         "the dealer has a pair of fours or better."}}},
+         "The best three cards of your two and the three on the table count. You may raise twice, and the ante pays "
+         "when the dealer has a pair of fours or better."}}},
       {GameType::MIS_STUD,
        {{"Standard", "Five cards against the pay table, with a bet before each of the last three."},
         {"Flush Rush", "Seven cards, of which you see four. What counts is how many of them are of one suit."}}},
@@ -45,7 +45,7 @@ static const std::vector<Game>& Games() {
         {"Oasis Poker", "As Caribbean Stud, but before you decide you may switch cards, once and for a fee."}}},
       {GameType::LET_IT_RIDE,
        {{"Let It Ride",
-         "Your three cards and two on the table against the pay table. Two of three bets can go back."}}},
+         "Your three cards and two on the table against the pay table. You may take back two of your three bets."}}},
       {GameType::FOUR_CARD_POKER,
        {{"Four Card Poker", "The best four of your five cards against the best four of the dealer's six."},
         {"Four Card Prime",

@@ -5,10 +5,10 @@ namespace blackjack {
 namespace {
 // By the values of each bet's enumeration. The last one of each is the loss.
 constexpr const char* kMatch[] = {"1 not suited", "2 not suited", "1 suited", "1 suited, 1 not", "2 suited", ""};
-constexpr const char* k213[] = {"Straight Flush", "Three of a Kind", "Straight", "Flush", ""};
-constexpr const char* kAnyPair[] = {"Suited Pair", "Pair", ""};
-constexpr const char* kHot3[] = {"Three Sevens", "Suited 21", "21 points", "20 points", "19 points", ""};
-constexpr const char* kAcePlus[] = {"Three Aces", "AAT", "AAx", "ATT", "ATx", "Axx", ""};
+constexpr const char* k213[] = {"Straight flush", "Three of a kind", "Straight", "Flush", ""};
+constexpr const char* kAnyPair[] = {"Suited pair", "Pair", ""};
+constexpr const char* kHot3[] = {"Three sevens", "Suited 21", "21 points", "20 points", "19 points", ""};
+constexpr const char* kAcePlus[] = {"Three aces", "AAT", "AAx", "ATT", "ATx", "Axx", ""};
 constexpr const char* kAcePlusMeaning[] = {"Ace Plus",
                                            "Ace Plus: two aces, a ten",
                                            "Ace Plus: two aces",
@@ -16,7 +16,7 @@ constexpr const char* kAcePlusMeaning[] = {"Ace Plus",
                                            "Ace Plus: ace, a ten",
                                            "Ace Plus: one ace",
                                            "Ace Plus"};
-constexpr const char* kLuckyLady[] = {"Queens of Hearts", "Queens of Hearts", "Matched 20",
+constexpr const char* kLuckyLady[] = {"Queens of hearts", "Queens of hearts", "Matched 20",
                                       "Suited 20",        "Unsuited 20",      ""};
 }  // namespace
 

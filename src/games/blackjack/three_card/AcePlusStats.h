@@ -25,13 +25,13 @@ class AcePlusStats : public BlackjackStats {
     static constexpr Kind kKinds[] = {{"AAA", &AcePlusStats::_aaa},     {"AAT", &AcePlusStats::_aat},
                                       {"AAx", &AcePlusStats::_aax},     {"ATT", &AcePlusStats::_att},
                                       {"ATx", &AcePlusStats::_atx},     {"Axx", &AcePlusStats::_axx},
-                                      {"No Ace", &AcePlusStats::_noAce}};
+                                      {"No ace", &AcePlusStats::_noAce}};
     const Kind& kind = kKinds[static_cast<size_t>(type)];
     (this->*kind.count).Add();
     return kind.name;
   }
 
-  void AddRows(StatPage& page) const override { page.Share("Blackjack: ", GetBlackjackCount()); }
+  void AddRows(StatPage& page) const override { page.Share("Blackjack", GetBlackjackCount()); }
 };
 
 }  // namespace blackjack::three_card

@@ -47,7 +47,7 @@ Task ThreeCardBlackjackClient::AnimAcePlus(FamilyBetResult bet) {
   co_await Seconds(0.4f * _speed);
   const SideBetText text = GetSideBetText(bet.phase, bet.winType);
   SideBetShow show{
-      .spot = _acePlus, .back = bet.Credit(), .hand = text.won, .winText = text.explained, .loseText = "No Aces"};
+      .spot = _acePlus, .back = bet.Credit(), .hand = text.won, .winText = text.explained, .loseText = "No ace"};
   co_await AnimSideBet(show);
   _userHandRankItem->Dissmiss();
 }

@@ -15,7 +15,7 @@ HIghCardFlushSettingPanel::HIghCardFlushSettingPanel() {
            .key = PlayerPrefKey::HighCardFlushSettingFlushBet,
            .value = &_isFlush,
            .isOffered = [this] { return OffersFlush(); }},
-          {.text = "Straight flush",
+          {.text = "Straight Flush",
            .key = PlayerPrefKey::HighCardFlushSettingStraightFlushBet,
            .value = &_isStraightFlush,
            .isOffered = [this] { return OffersStraightFlush(); }},

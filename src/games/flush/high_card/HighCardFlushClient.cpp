@@ -129,8 +129,8 @@ Task HighCardFlushClient::AnimStraightFlushResut(FlushBetResult result) {
   return AnimLength(result, {.spot = SpotOf(kStraightFlush),
                              .row = _payoutTable->GetItemStraightFlush(Length(result.making)),
                              .hand = NameOf(result.making, "straight flush"),
-                             .winText = "Straight flush win",
-                             .loseText = "No Straight flush win"});
+                             .winText = "Straight Flush win",
+                             .loseText = "No Straight Flush win"});
 }
 
 Task HighCardFlushClient::AnimSameSuitResult(FlushBetResult result) {

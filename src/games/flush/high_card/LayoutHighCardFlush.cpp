@@ -53,7 +53,7 @@ static void AddBets(TableFrame& frame, HighCardFlushClient* table, HIghCardFlush
       {"All or Nothing", &Settings::EnableAllOrNothingBet, pays->GetItem(MisStudAllOrNothingWinType::All)},
       {"Second Chance", &Settings::EnableSecondChanceBet, pays->GetItemSecondChance(7)},
       {"Flush", &Settings::EnableFlushBet, pays->GetItemHighCardFlush(7)},
-      {"Straight flush", &Settings::EnableStraightFlushBet, pays->GetItemStraightFlush(7)},
+      {"Straight Flush", &Settings::EnableStraightFlushBet, pays->GetItemStraightFlush(7)},
       {"Same Suit", &Settings::EnableSameSuitBet, pays->GetItemSameSuit(MisStudFlushRushWinType::StraightFlush7)},
   };
   BettingSteps* steps = frame.steps;

@@ -14,7 +14,7 @@ namespace flush {
 
 using Client = NineCardFortuneFlushClient;
 
-static constexpr const char* kNames[] = {"Ante", "First 3", "Player 6", "9-card bonus"};  // by Client::Bet
+static constexpr const char* kNames[] = {"Ante", "First 3", "Player 6", "9-Card Bonus"};  // by Client::Bet
 
 namespace {
 // The bets of a colour, one below the other.

@@ -98,8 +98,8 @@ Task NineCardFortuneFlushClient::AnimEndGame(NineCardEnd end) {
   BetShow bonus9{.spot = SpotOf(kBonus9),
                  .row = _payoutTable->GetItem9CardBonus(Length(end.bonus9.making)),
                  .hand = NameOf(end.bonus9.making, "flush"),
-                 .winText = "9-card bonus win",
-                 .loseText = "No 9-card bonus win"};
+                 .winText = "9-Card Bonus win",
+                 .loseText = "No 9-Card Bonus win"};
   ShowPays(end.bonus9, _payoutTable->GetItem9CardBonus(9));
   co_await AnimLength(end.bonus9, bonus9);
   co_await AnimRestart();

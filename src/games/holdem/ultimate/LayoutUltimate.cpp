@@ -20,11 +20,11 @@ static void AddBets(TableFrame& frame, UltimateTexasHoldemClient* table) {
   table->AddSideBet(frame, Cloth::SideBet("Bonus 88", 0, 5), pays->First(Bet::Bonus88),
                     [=] { return settings->Variant() == UltimateTexasHoldemVariant::Holdem88; });
   table->AddSideBet(frame, Cloth::SideBet("Trips", 0), pays->First(Bet::Trips), [=] { return settings->EnableTrip(); });
-  table->AddSideBet(frame, Cloth::SideBet("Bad beat", 1), pays->First(Bet::BadBeat),
+  table->AddSideBet(frame, Cloth::SideBet("Bad Beat", 1), pays->First(Bet::BadBeat),
                     [=] { return settings->EnableBadBeat(); });
   table->AddSideBet(frame, Cloth::SideBet("Six Card", 2), pays->First(Bet::SixCard),
                     [=] { return settings->EnableSixCardBet(); });
-  table->AddSideBet(frame, Cloth::SideBet("Hole cards", 3), pays->First(Bet::HoleCards),
+  table->AddSideBet(frame, Cloth::SideBet("Hole Cards", 3), pays->First(Bet::HoleCards),
                     [=] { return settings->EnableHoleCardBet(); });
   (*frame.steps)[UltimateTexasHoldemClient::kBonus88].spots[0]->view->SetShown(false);
 }

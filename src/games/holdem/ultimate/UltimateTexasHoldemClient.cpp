@@ -40,9 +40,9 @@ void UltimateTexasHoldemClient::ShowVariant(Variant variant) {
                                             "HEADS UP HOLD'EM",       "JACKPOT HOLD'EM", "HOLD'EM 88"};
   _motto->SetText(kMottos[static_cast<size_t>(variant)]);
   const bool is88 = variant == Variant::Holdem88, isJackpot = variant == Variant::JackPotHoldem;
-  const char* trips = is88 ? "7-card bonus" : isJackpot ? "Player bonus" : "Trips";
+  const char* trips = is88 ? "7-Card Bonus" : isJackpot ? "Player Bonus" : "Trips";
   const char* blind = variant == Variant::HeadUp ? "Odds" : isJackpot ? "X-tra" : "Blind";
-  const char* const lines[] = {"Bonus 88", trips, "Bad beat", "Six Card", "Hole cards"};
+  const char* const lines[] = {"Bonus 88", trips, "Bad Beat", "Six Card", "Hole Cards"};
   const int first = is88 ? 0 : 1, count = is88 ? 5 : 4;
   for (int line = first; line < 5; ++line) {
     SpotOf(static_cast<Bet>(kBonus88 + line))->view->SetStyle(Cloth::SideBet(lines[line], line - first, count));

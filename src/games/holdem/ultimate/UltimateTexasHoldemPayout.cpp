@@ -24,7 +24,7 @@ const UltimateTexasHoldemPayout::Rows UltimateTexasHoldemPayout::kBonus88 = {
     {"Pocket 8s", WinType88::Poket8, 30},
     {"Three 8s", WinType88::Three8, 20},
     {"Two 8s", WinType88::Two8, 4},
-    {"One 8 in hole", WinType88::One8InHole, 2},
+    {"One 8 in the hole", WinType88::One8InHole, 2},
     {"Fewer 8s", WinType88::Lose, "lose"}};
 
 void UltimateTexasHoldemPayout::ShowRules(Variant variant, const UltimatePays& pays) {

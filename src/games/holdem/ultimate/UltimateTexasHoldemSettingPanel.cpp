@@ -39,7 +39,7 @@ UltimateTexasHoldemSettingPanel::UltimateTexasHoldemSettingPanel() {
                   trips);
   tripsPays.isOffered = [this] { return Variant() != Florida; };  // which has pays of its own
   PayTableCards::Choice badBeatPays = Pays<BadBeat>(
-      "Bad beat pays", PlayerPrefKey::UltimateTexasHoldemBadBeatPayTable, &_badBeatTable,
+      "Bad Beat pays", PlayerPrefKey::UltimateTexasHoldemBadBeatPayTable, &_badBeatTable,
       {{"Straight flush", &BadBeat::straightFlush}, {"Full house", &BadBeat::fullHouse}, {"Flush", &BadBeat::flush}},
       {UltimatePays::BadBeatOf(1), UltimatePays::BadBeatOf(2)});
   PayTableCards::Choice sixCardPays = SixCardPays();
@@ -48,8 +48,8 @@ UltimateTexasHoldemSettingPanel::UltimateTexasHoldemSettingPanel() {
   AddTab("TABLE", {ShowHandRank(), ShowCardAfterFold(), Jackpot(), AutoRebetOption(), Hints()});
   AddTab("SIDE BETS",
          {{"Trips", PlayerPrefKey::UltimateTexasHoldemTripBetOption, &_enableTrip},
-          {"Bad beat", PlayerPrefKey::UltimateTexasHoldemBadBeatBetOption, &_enableBadBeat},
-          {"Hole cards", PlayerPrefKey::UltimateTexasHoldemHoleCardBonusOption, &_enableHoleCard},
+          {"Bad Beat", PlayerPrefKey::UltimateTexasHoldemBadBeatBetOption, &_enableBadBeat},
+          {"Hole Cards", PlayerPrefKey::UltimateTexasHoldemHoleCardBonusOption, &_enableHoleCard},
           SixCardBet()},
          {tripsPays, badBeatPays, sixCardPays});
   UseSixCardTables(kOwnSixCardTables, 0);

@@ -85,7 +85,7 @@ TEST_F(UltimateSceneTest, AVariantChangesTheClothAndRepeatsTheLastRound) {
   Tap({"chip 10", "icons/settings", "Variant", "Hold'em 88", "OK", "icons/close"});
   player->Wait(1);
   EXPECT_TRUE(player->Sees("Bonus 88"));
-  EXPECT_TRUE(player->Sees("7-card bonus"));
+  EXPECT_TRUE(player->Sees("7-Card Bonus"));
   EXPECT_TRUE(player->Sees("7-CARD BONUS"));
   EXPECT_EQ(player->TextOf("BET"), "0") << "the chips went back";
   EXPECT_EQ(ChipsOnTable(), 0);
@@ -99,7 +99,7 @@ TEST_F(UltimateSceneTest, AVariantChangesTheClothAndRepeatsTheLastRound) {
 TEST_F(UltimateSceneTest, ASideBetThatIsSwitchedOffLeavesTheRebetAtOnce) {
   OpenVariant(0);
   EXPECT_EQ(player->TextOf("REBET"), "REBET 62");
-  Tap({"icons/settings", "SIDE BETS", "Bad beat", "icons/close"});
+  Tap({"icons/settings", "SIDE BETS", "Bad Beat", "icons/close"});
   EXPECT_EQ(player->TextOf("REBET"), "REBET 52");
   const Decimal before = user.BankRoll();
   Tap({"REBET"});
