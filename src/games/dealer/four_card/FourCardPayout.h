@@ -55,7 +55,7 @@ class FourCardPayout : public SixCardBonusPayoutPanel {
                                                {"Four of a kind", SuperBonus::FOUR_2K},
                                                {"Straight flush", SuperBonus::STRAIGHT_FLUSH},
                                                {"Three of a kind", SuperBonus::THREE_KIND},
-                                               {"Flush", SuperBonus::FLUSH},
+                                               {"Flush", SuperBonus::FLUSH, "3 to 2"},
                                                {"Straight", SuperBonus::STRAIGHT},
                                                {"Not beaten", SuperBonus::PUSH, "push"},
                                                {"Lower hands", SuperBonus::NONE, "lose"}},
