@@ -27,17 +27,17 @@ LocalServer& LocalServer::Instance() {
 std::string RequestResult::ConvertErrorCodeToString(ErrorCode code) {
   switch (code) {
     case ErrorCode::UserNotExist:
-      return "This user does not exist";
+      return "This user does not exist.";
     case ErrorCode::DuplicateNickName:
-      return "This display name is already taken. Please choose another";
+      return "This display name is already taken. Please choose another.";
     case ErrorCode::DuplicateEmail:
-      return "This e-mail address is already taken. Please choose another";
+      return "This e-mail address is already taken. Please choose another.";
     case ErrorCode::DuplicateUserName:
-      return "This user name is already taken. Please choose another";
+      return "This user name is already taken. Please choose another.";
     case ErrorCode::NotConnected:
       return "";
     default:
-      return "Connection failed, please check your internet connection";
+      return "Connection failed. Please check your internet connection.";
   }
 }
 

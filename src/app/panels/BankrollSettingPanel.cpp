@@ -161,7 +161,7 @@ void BankrollSettingPanel::OnClickOK() {
   const bool isLost = User().BankRoll() < 1;
   if (isLost) ++_countClickOption;
   if (!isLost || GetUserChoosedBankroll() > 0) return close();
-  DialogManager::Show("You can change your option in the settings at any time", 0, close);
+  DialogManager::Show("You can change your option in the settings at any time.", 0, close);
 }
 
 void BankrollSettingPanel::OnDisable() {

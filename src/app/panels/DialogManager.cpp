@@ -88,7 +88,7 @@ void DialogManager::ShowNotEnoughMoney(const Decimal& neededMoney) {
   }
   const Decimal money = user.GetWatchAdsMoney();
   const bool isTooMuch = neededMoney > UserController::GetMaxWatchAdsMoney();
-  const std::string warning = isTooMuch ? "\n\nPlease consider lowering your bet" : "";
+  const std::string warning = isTooMuch ? "\n\nPlease consider lowering your bet." : "";
   if (GrantRefill(money, 0, warning)) return;
   const std::string offer = "\nWatch a 5-second ad to receive " + Utility::ConvertSum(money) + " chips?" + warning;
   const std::string text = "Not enough chips!\nYou need " + needed + " chips." + offer;

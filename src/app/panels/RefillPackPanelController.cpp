@@ -27,7 +27,7 @@ void RefillPackPanelController::OnClickBuyRefillPack() {
 }
 
 void RefillPackPanelController::ShowReceived(std::function<void()> confirmed) {
-  DialogManager::Show("You've received 40 chip refills!\nThank you for supporting us", 0, std::move(confirmed));
+  DialogManager::Show("You've received 40 chip refills!\nThank you for supporting us.", 0, std::move(confirmed));
 }
 
 void RefillPackPanelController::OnClickClose() {

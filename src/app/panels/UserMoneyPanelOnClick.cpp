@@ -19,7 +19,7 @@ Task UserMoneyPanelOnClick::GiveReward() {
   const Decimal money = UserController::GetInstance().GetWatchAdsMoney();
   Services::Current().showOutOfMoneyAd();
   co_await Seconds(1);
-  DialogManager::Show("You have received " + Utility::ConvertMoneyNormal(money) + " chips", 0, [money] {
+  DialogManager::Show("You have received " + Utility::ConvertMoneyNormal(money) + " chips.", 0, [money] {
     UserController& user = UserController::GetInstance();
     user.BankRoll(user.BankRoll() + money);
     user.IncChipFromFreeBankroll(money);

@@ -25,7 +25,7 @@ static const GameInfo* FindGame(const std::string& scene) {
 }
 
 static void ShowFreeChips(const Decimal& increase) {
-  DialogManager::Show("You have received " + Utility::ConvertMoneyNormal(increase) + " chips", 5);
+  DialogManager::Show("You have received " + Utility::ConvertMoneyNormal(increase) + " chips.", 5);
 }
 
 bool HasEdition(const std::string& edition) {

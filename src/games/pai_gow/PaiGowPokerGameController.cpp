@@ -144,7 +144,7 @@ Task PaiGowPokerGameController::BeginSetting() {
   _exchange->End();
   co_await Tell(
       "Your bets on the low hand and the high hand are not equal, so your cards are set by the house way.\nThis hand "
-      "is no training.");
+      "doesn't count as training.");
   co_await AnimUseHouseWay(_server->Stakes().houseWay);
   FinishHand();
 }
@@ -193,7 +193,7 @@ void PaiGowPokerGameController::OnClickHouseWay() {
 Task PaiGowPokerGameController::AnimUseHouseWay(PaiGowAiType type) {
   const PaigowAi way(type, FrontCards(), BackCards());
   if (way.ListMove().empty()) {
-    if (!IsForced()) DialogManager::Show("Your hand is set the house way already.", kAutoHide);
+    if (!IsForced()) DialogManager::Show("Your hand is already set the house way.", kAutoHide);
     co_return;
   }
   PauseSetting();

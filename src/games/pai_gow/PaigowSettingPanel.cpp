@@ -100,7 +100,7 @@ PaigowSettingPanel::PaigowSettingPanel() {
                       {"Lucky 8s", PlayerPrefKey::PaigowLucky8sSideBetOption, &_enableLucky8sBet},
                       {"Jokolo", PlayerPrefKey::PaigowJokoloSideBetOption, &_enableJokolo}},
           .payTables = {fortunePays},
-          .rows = {Link("What the others pay", [this] { ShowSideBetPays(); })}});
+          .rows = {Link("What the other side bets pay", [this] { ShowSideBetPays(); })}});
   AddTab({.name = "TRAINING",
           .options = {{.text = "Training mode",
                        .key = PlayerPrefKey::PaiGowTrainModeOption,

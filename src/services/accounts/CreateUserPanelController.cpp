@@ -39,7 +39,7 @@ void CreateUserPanelController::Hide() {
 
 void CreateUserPanelController::OnClickOK() {
   for (const TextInput* input : {_userName, _password, _email, _nickName}) {
-    if (input->Text().empty()) return DialogManager::Show("Please fill in all four fields", kMessageTime);
+    if (input->Text().empty()) return DialogManager::Show("Please fill in all four fields.", kMessageTime);
   }
   LoadingSpinner::Show();
   Run(DoCreateUser());
@@ -72,5 +72,5 @@ void CreateUserPanelController::CreateUserCallBack(const RequestResult& result) 
     return DialogManager::Show(text, kMessageTime);
   }
   UserController::GetInstance().UserID(std::get<std::string>(result.data));
-  DialogManager::Show("Congratulations, you are logged in", 0, [this] { Hide(); });
+  DialogManager::Show("Congratulations, you are logged in!", 0, [this] { Hide(); });
 }

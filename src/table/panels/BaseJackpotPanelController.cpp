@@ -196,7 +196,7 @@ void BaseJackpotPanelController::LayoutInfo(Object* root) {
   Object* panel = Build::Panel(root, "JACKPOT", {1100, height}, close);
   const std::string stake = "A bet of " + std::to_string(JackpotController::JackPotBetPrice) + " goes with " +
                             GameCatalogue::Current().jackpotStakes + "; the settings can switch it off.";
-  Build::Text(panel, _ruleText.empty() ? stake : _ruleText + "\n" + stake, {0, height / 2 - 196}, 32, kCream,
+  Build::Text(panel, _ruleText.empty() ? stake : _ruleText + ".\n" + stake, {0, height / 2 - 196}, 32, kCream,
               Align::Center, 960);
   float y = height / 2 - kAbove - kRow / 2;
   for (const Win& win : wins.first(static_cast<size_t>(count))) {

@@ -27,12 +27,12 @@ void HigherHandRankPanel::Layout(const Offer& offer) {
   Build::Mask(Owner());
   Object* panel = Build::Panel(Owner(), "ANOTHER CARD?", {1500, 1000}, [this] { Close(); });
   const bool isSurvey = AdsManager::GetInstancce()->EnableSurveyAds;
-  std::string text = isSurvey ? "Do a short survey " : "Watch an video ";
+  std::string text = isSurvey ? "Do a short survey " : "Watch a video ";
   text += "to draw another card and have a chance to win <color=#" + std::string(kGreenText) + ">+" +
           Utility::ConvertSum(offer.winMoney) + "</color>";
   if (offer.loseMoney > 0)
     text += " instead of losing <color=#E0616B>-" + Utility::ConvertSum(offer.loseMoney) + "</color>";
-  Build::Text(panel, text + " ?", {0, 344}, 36, kCream, Align::Center, 1340);
+  Build::Text(panel, text + "?", {0, 344}, 36, kCream, Align::Center, 1340);
 
   ScrollView* list = Build::List(panel, {0, -10}, {1420, 600});
   float y = 0;
@@ -51,7 +51,7 @@ void HigherHandRankPanel::AddDetail(Object* list, PokerHandType type, const Ids&
       Utility::ConvertToPercentString(static_cast<float>(cards.size()), static_cast<float>(offer.left.size()));
   const std::string percent = Decimal(chance).ToText() + "%";
   Build::Text(line,
-              "You have " + Utility::InsertColorToText(percent, kGreenText) + " to have a\n" +
+              Utility::InsertColorToText(percent, kGreenText) + " chance:\n" +
                   Utility::InsertColorToText(GetTextHandType(type), kGreenText),
               {-664, 86}, 34, kCream, Align::Left);
   // The hand at the left, with what counts lit up, and what would complete it at the right.

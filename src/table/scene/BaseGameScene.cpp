@@ -144,7 +144,7 @@ void BaseGameScene::AddCommonListeners() {
   Listen(MessengerDefine::ChipBetClick, [this](const Decimal& chip) { OnChipBetClick(chip); });
   Listen(MessengerDefine::OnFinishWatchRewarded, [this] { OnFinishWatchRewarded(); });
   Listen(MessengerDefine::HigherHandRankPanelWatchResult, [this](bool isCancelled) {
-    isCancelled ? DialogManager::Show("You canceled", 5) : OnSuccessWatchAdsHigherHandRankPanel();
+    isCancelled ? DialogManager::Show("You cancelled.", 5) : OnSuccessWatchAdsHigherHandRankPanel();
   });
 }
 

@@ -48,7 +48,7 @@ std::vector<Ending> Endings() {
         name, "Sicbo", 1000, dice, taps, left, "LAST BET", {}, std::to_string(dice[0] + dice[1] + dice[2]) + " points"};
   };
   const auto race = [](const char* name, const char* cards, const char* left, const char* winner) {
-    const std::vector<std::string> taps = {"DEAL", "SKIP", "START BET", "BET", "FINISH"};
+    const std::vector<std::string> taps = {"DEAL", "SKIP", "PLACE BET", "BET", "FINISH"};
     return Ending{name, "HorseRace", 1000, Cards(cards), taps, left, "DEAL", Cards(winner)};
   };
   const auto roulette = [](const char* name, const char* cards, std::vector<std::string> taps, const char* left,

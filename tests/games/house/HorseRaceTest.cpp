@@ -4,7 +4,7 @@
 class HorseRaceTest : public TableTest {
  protected:
   void OpenBets() {
-    Tap({"START BET"});
+    Tap({"PLACE BET"});
     player->Wait(1);
   }
 };

@@ -178,7 +178,7 @@ TEST_F(PaiGowEndingsTest, AFoulIsRefused) {
   EXPECT_TRUE(RunningTable::IsRoundRunning());
   Tap({"OK", "HOUSE WAY", "HOUSE WAY"});
   player->Wait(0.5);
-  EXPECT_TRUE(player->Sees("Your hand is set the house way already."));
+  EXPECT_TRUE(player->Sees("Your hand is already set the house way."));
   Tap({"OK", "FINISH"});
   WaitFor("REBET");
 }

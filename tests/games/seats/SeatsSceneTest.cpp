@@ -132,7 +132,7 @@ TEST_P(EachSeatsTable, NoHandBeginsByItselfOnceThatIsSwitchedOff) {
   Open(GetParam());
   Tap({"START", "FOLD", "NEW HAND", "icons/settings"});
   player->Wait(5);
-  Tap({"Start the next hand by itself", "icons/close"});
+  Tap({"Start the next hand automatically", "icons/close"});
   player->Wait(3);
   EXPECT_TRUE(player->CanTap("START")) << Screen();
 }

@@ -49,23 +49,23 @@ BlackjackTrainerDrillGamePlayPanel* BlackjackTrainerDrillGamePlayPanel::Make(Obj
 }
 
 static std::string KindsText(const HandKinds& kinds) {
-  if (kinds.hard && kinds.soft && kinds.pair) return "All Hands";
+  if (kinds.hard && kinds.soft && kinds.pair) return "ALL HANDS";
   std::string text;
   const auto add = [&](bool isChosen, const char* name) {
     if (isChosen) text += (text.empty() ? "" : ", ") + std::string(name);
   };
-  add(kinds.hard, "Hard");
-  add(kinds.soft, "Soft");
-  add(kinds.pair, "Pair");
+  add(kinds.hard, "HARD");
+  add(kinds.soft, "SOFT");
+  add(kinds.pair, "PAIRS");
   return text;
 }
 
 void BlackjackTrainerDrillGamePlayPanel::SetInfor(const TrainerRules& rules, const HandKinds& kinds, int totalHand) {
-  static constexpr const char* kSurrender[] = {"No Surrender", "Late Surrender Available", "Surrender against 2 to 10"};
-  std::string text = rules.deck == 1 ? "Single Deck" : rules.deck == 2 ? "2 Decks" : "4+ Decks";
-  text += rules.peekBlackjack ? " - American Style" : " - European Style";
-  text += rules.hit17 ? "\nDealer Hits Soft 17" : "\nDealer Stands on Soft 17";
-  text += rules.allowDouble ? "\nDouble After Split Allowed" : "\nDouble After Split Not Allowed";
+  static constexpr const char* kSurrender[] = {"No surrender", "Late surrender", "Surrender against 2 to 10"};
+  std::string text = rules.deck == 1 ? "1 deck" : rules.deck == 2 ? "2 decks" : "4+ decks";
+  text += rules.peekBlackjack ? " - American style" : " - European style";
+  text += rules.hit17 ? "\nDealer hits soft 17" : "\nDealer stands on soft 17";
+  text += rules.allowDouble ? "\nDouble after split" : "\nNo double after split";
   _textRule->SetText(text + "\n" + kSurrender[rules.surrenderKind]);
   _textHandType->SetText(KindsText(kinds));
   _textLastWrong->SetText("");

@@ -43,7 +43,7 @@ const RuleChoice RuleChoice::kDouble = {"DOUBLE",
                                          {1, "On any number of cards"},
                                          {2, "9-11 only"},
                                          {3, "10-11 only"},
-                                         {4, "No Double"}},
+                                         {4, "No double"}},
                                         [](const Rules& rules) { return rules.doubleRule; },
                                         [](Rules& rules, int value) { rules.doubleRule = value; }};
 

@@ -33,7 +33,7 @@ static void LayoutHorseRace(Object* scene) {
   ButtonSets* buttons = frame.buttons;
   table->_deal = buttons->AddButton("DEAL", kCorner, "green", [=] { table->OnClickDeal(); });
   table->_skipOdds = buttons->AddButton("SKIP", kCorner, "grey", [=] { table->OnClickSkipIconAnimate(); });
-  table->_startBet = buttons->AddButton("START BET", kCorner, "green", [=] { table->OnClickStartBet(); });
+  table->_startBet = buttons->AddButton("PLACE BET", kCorner, "green", [=] { table->OnClickStartBet(); });
   table->_pause = buttons->AddButton("PAUSE", kCorner, "grey", [=] { table->OnClickPause(true); });
   table->_resume = buttons->AddButton("RESUME", kCorner, "green", [=] { table->OnClickPause(false); });
   table->_skipRace = buttons->AddButton("FINISH", kBeside, "grey", [=] { table->OnClickSkipRace(); });

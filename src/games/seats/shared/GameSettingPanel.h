@@ -11,8 +11,8 @@ class GameSettingPanel : public BaseSettingPanel {
  public:
   GameSettingPanel() {
     Option automatic = AutoRebetOption();
-    automatic.text = "Start the next hand by itself";
-    AddTab("TABLE", {{"Faces of the players", PlayerPrefKey::TexasHoldemShowSticker, &_showSticker},
+    automatic.text = "Start the next hand automatically";
+    AddTab("TABLE", {{"Players' faces", PlayerPrefKey::TexasHoldemShowSticker, &_showSticker},
                      {"Pause after each hand", PlayerPrefKey::TexasHoldemPauseBetweenHands, &_pauseBetweenHands, false},
                      automatic});
   }
