@@ -17,6 +17,7 @@ class BlackjackSceneController : public HandsTable {
  protected:
   BlackjackStats& Statistics() const override;
   bool WillAlwaysShowDealerCard() const override { return _settingPanel->EnableAlwayShowDealerCard(); }
+  bool AreHandsCounted() const override { return true; }
   void MarkPays(const FamilyBetResult& bet) override {
     _payoutPanel->ShowHightLightSideBet(bet.phase, bet.winType, bet.WinMoney > 0);
   }

@@ -21,6 +21,7 @@ class LuckyLadyBlackjackSceneController : public HandsTable {
   void MarkPays(const FamilyBetResult& bet) override;
   void ResetPays() override { _payoutPanel->ResetHightLight(); }
   bool AreSideBetsLate(const std::vector<FamilyBetResult>& bets) const override;
+  bool AreHandsCounted() const override { return true; }
 };
 
 }  // namespace blackjack::lucky_lady

@@ -465,10 +465,14 @@ void HandsTable::BookHands(const RoundEnd& end) const {
 }
 
 Decimal HandsTable::Score(const RoundEnd& end) const {
+  const bool isCounted = end.pots.size() == 1 || AreHandsCounted();
   Decimal score;
   for (const BlackjackPotResult& pot : end.pots) {
-    if (pot.isSurrender) continue;
-    score += pot.compareResult == BlackjackResult::WIN ? 1 : pot.compareResult == BlackjackResult::LOSE ? -1 : 0;
+    if (!isCounted) {
+      score += pot.credit - GetRound().At(pot.pot).paid / (pot.isSurrender ? 2 : 1);
+    } else if (!pot.isSurrender) {
+      score += pot.compareResult == BlackjackResult::WIN ? 1 : pot.compareResult == BlackjackResult::LOSE ? -1 : 0;
+    }
   }
   return score;
 }

@@ -95,8 +95,8 @@ class HandsTable : public BaseGameScene, public HandsView {
   // For tables that count every hand, where others count the round.
   void BookHands(const RoundEnd& end) const;
   void BookHand(BlackjackResult result) const;
-  // Above 0 the round was won, below it was lost. One hand counts as much as the other.
-  virtual Decimal Score(const RoundEnd& end) const;
+  // Of several hands the money tells who won, unless one counts as much as the other.
+  virtual bool AreHandsCounted() const { return false; }
   // What won, or why nothing did.
   virtual std::string ResultText(const RoundEnd& end) const;
   // A win that is rare enough for a moment of its own, before the result.
@@ -136,6 +136,8 @@ class HandsTable : public BaseGameScene, public HandsView {
   // The message plate makes room for the rings while a side bet is told.
   void PutMessages(const ChipSpot* sideBet = nullptr);
   Task ShowDealer(const RoundEnd& end);
+  // Above 0 the round was won, below it was lost.
+  Decimal Score(const RoundEnd& end) const;
   RoundResult Summary(const RoundEnd& end) const;
 
   bool _arePaysFolded = false;

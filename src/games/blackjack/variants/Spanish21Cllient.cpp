@@ -221,15 +221,6 @@ void Spanish21Cllient::MarkPays(const FamilyBetResult& bet) {
   _payoutPanel->ShowHightLightSideBet(bet.phase, bet.winType, bet.WinMoney > 0);
 }
 
-// With up to four hands, doubled and redoubled, only the money tells who won.
-Decimal Spanish21Cllient::Score(const RoundEnd& end) const {
-  if (end.pots.size() == 1) return HandsTable::Score(end);
-  Decimal score;
-  for (const BlackjackPotResult& pot : end.pots)
-    score += pot.credit - GetRound().At(pot.pot).paid / (pot.isSurrender ? 2 : 1);
-  return score;
-}
-
 std::string Spanish21Cllient::ResultText(const RoundEnd& end) const {
   // By Spanish21BonusType.
   static constexpr const char* kBonus[] = {"",

@@ -47,7 +47,6 @@ class Spanish21Cllient : public HandsTable, public Spanish21RaiseView {
   void BookResults(const RoundEnd& end) override { BookHands(end); }
   std::vector<int> Antes() const override;
   bool IsBetShown(Spot bet) const override;
-  Decimal Score(const RoundEnd& end) const override;
   std::string ResultText(const RoundEnd& end) const override;
   std::string DealerNotice(const RoundEnd& end) const override;
   Task Celebrate(RoundResult& result, const RoundEnd& end) override;

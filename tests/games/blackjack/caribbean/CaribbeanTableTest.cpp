@@ -41,6 +41,13 @@ TEST_F(CaribbeanTable, Endings) {
   ExpectSeen("*Lower hands");
 }
 
+TEST_F(CaribbeanTable, TheMoneyOfBothHandsTellsWhoWon) {
+  OpenWith(SceneName::CaribbeanBlackjack);
+  Deal("10s 7s 6h 10c 5h 6c Kc", {"chip 10", "OK", "NO POKER", "DOUBLE 10", "STAND"});
+  for (int i = 0; i < 20 && !player->Sees("YOU"); ++i) player->Wait(0.5);
+  EXPECT_TRUE(player->Sees("YOU WIN")) << "20 won and 10 lost\n" << Screen();
+}
+
 TEST_F(CaribbeanTable, AJackpotOfOpenCardsIsDecided) {
   CheckLeaving(SceneName::CaribbeanBlackjack,
                {{"a flush", "10h 8s 9h 2h 4h 6h", {}, 100}, {"two pair", "10s 8s 9h 6h 9c 6d", {}, 0}},
