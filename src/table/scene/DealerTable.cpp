@@ -38,6 +38,7 @@ void DealerTable::BeginRound(const Decimal& untold) {
 }
 
 Task DealerTable::GiveUp(ChipSpot* sideBet) {
+  _isGivenUp = true;
   _cardController->DarkenUserCards();
   LoseMainBets();
   if (sideBet && sideBet->total > 0) {
@@ -157,7 +158,10 @@ Task DealerTable::AnimOwnCardsBet(Decimal back, BetShow show, CardHand hand) {
 }
 
 Task DealerTable::AnimRestart(Ending ending) {
-  co_await Seconds(0.1f * _speed);
+  // After a fold there's no result that leaves time to read the dealer's hand.
+  const CardRow& dealer = _cardController->dealer;
+  const bool isRead = std::exchange(_isGivenUp, false) && dealer.Size() > 0 && !dealer.cards.back()->IsCardBack();
+  co_await Seconds((isRead ? 1 : 0.1f) * _speed);
   _userHandRankItem->Dissmiss();
   _dealerHandRankItem->Dissmiss();
   co_await _cardController->AnimMoveAllCardToPot();

@@ -99,4 +99,5 @@ class DealerTable : public BaseGameScene {
   };
   std::vector<Lit> _litBefore;
   std::string _namedBefore;
+  bool _isGivenUp = false;
 };

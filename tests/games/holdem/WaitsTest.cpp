@@ -29,3 +29,12 @@ TEST_F(WaitsTest, TheNextBetComesWithinTenSecondsOfTheLastDecision) {
     EXPECT_LE(waited, 10);
   }
 }
+
+TEST_F(WaitsTest, AfterAFoldTheDealersHandCanBeRead) {
+  Open(SceneName::UltimateTexasHoldem, {.money = 1000});
+  StackShoe("2s 3d 7s Jc 4d 9h Kd Kc 5h");
+  Tap(Fifty({"NO TRIPS", "NO BAD BEAT", "NO SIX CARD", "NO HOLE CARDS", "CHECK", "CHECK", "FOLD"}));
+  int read = 0;  // tenths of a second
+  for (int passed = 0; passed < 100; ++passed, player->Wait(0.1)) read += player->Sees("Pair of Kings");
+  EXPECT_GE(read, 14);
+}
