@@ -425,7 +425,13 @@ Task BaseGameScene::ShowSideBet(SideBetShow show) {
   const Decimal bet = show.spot->total;
   if (bet <= 0) co_return;
   show.spot->Settle(show.back);
-  if (show.spot->view) _trail->MoveTo(show.spot->view);  // around what it brought as well
+  if (SpotView* view = show.spot->view) {
+    _trail->MoveTo(view);  // around what it brought as well
+    if (show.winText.empty() && show.loseText.empty()) {
+      show.winText = view->Style().name + " win";
+      show.loseText = "No " + show.winText;
+    }
+  }
   show.isAmongSeveral |= HasSeveralSideBets();
   const SideBetShow::Cues won[] = {SideBetShow::kWonAmongSeveral, SideBetShow::kWon, SideBetShow::kWonLarge};
   if (show.won.empty()) show.won = won[IsLarge(show.back, bet) + !show.isAmongSeveral];

@@ -136,15 +136,11 @@ Task DealerTable::AnimBet(Decimal back, BetShow show) {
   const Decimal stake = show.spot->total;
   if (stake <= 0) co_return;
   if (_pays) _pays->MarkItem(show.row, back > 0);
-  const std::string bet = show.spot->view ? show.spot->view->Style().name : "";
-  SideBetShow told{.spot = show.spot,
-                   .back = back,
-                   .hand = show.hand.empty() && show.row ? show.row->Hand() : show.hand,
-                   .winText = show.winText.empty() ? bet + " win" : show.winText,
-                   .loseText = show.loseText.empty() ? "No " + bet + " win" : show.loseText};
+  SideBetShow told{
+      .spot = show.spot, .back = back, .hand = show.hand.empty() && show.row ? show.row->Hand() : show.hand};
   if (back == stake) {
     told.hand.clear();
-    told.winText = bet + " push";
+    told.winText = show.spot->view->Style().name + " push";
     told.won = kPushed;
     if (show.row) show.row->MarkPush();
   }

@@ -74,9 +74,8 @@ class DealerTable : public BaseGameScene {
   // What is told of a bet that is settled apart from the main ones. Nothing when it wasn't made.
   struct BetShow {
     ChipSpot* spot;
-    PayoutTableItem* row;               // of the pay table
-    std::string hand{};                 // none: the row says it
-    std::string winText{}, loseText{};  // none: the bet's name says it
+    PayoutTableItem* row;  // of the pay table
+    std::string hand{};    // none: the row says it
   };
   Task AnimBet(Decimal back, BetShow show);
   // One on the player's own two cards. They light up for it, and then what makes his hand again.

@@ -1,7 +1,7 @@
 // What a table tells of a side bet once it's decided. The spot is framed, the plate names hand, bet and sum, and what
 // the bet brought stays on the cloth:
 //
-//   SideBetShow show{.spot = _sixCard, .back = result.Credit(), .hand = "Flush", .winText = "Six Card win"};
+//   SideBetShow show{.spot = _sixCard, .back = result.Credit(), .hand = "Flush"};
 //   co_await AnimSideBet(show);
 //
 // Tables whose steps or waits differ give cues of their own, each with the seconds until the next one, times the game
@@ -40,7 +40,8 @@ struct SideBetShow {
 
   ChipSpot* spot;  // without a bet on it nothing is told
   Decimal back{};  // what the player gets, the stake included; 0 when the bet is lost
-  std::string hand{}, winText{}, loseText{};
+  std::string hand{};
+  std::string winText{}, loseText{};  // none: the bet's name says it
 
   bool isAmongSeveral = false;  // several are told one after the other
   Cues won{}, lost{};           // none: as suits the win, and the number of bets

@@ -14,7 +14,7 @@ struct PlainTable : DealerTable {
     const std::vector<int> user = {0, 5}, dealer = {10, 15};
     BeginRound();
     co_await _cardController->Deal(user, dealer);
-    BetShow pair{.spot = SpotOf(1), .row = nullptr, .winText = "Pair win"};
+    BetShow pair{.spot = SpotOf(1), .row = nullptr};
     co_await AnimBet(30, pair);
     co_await AnimRestart(Ending::Quiet);
   }

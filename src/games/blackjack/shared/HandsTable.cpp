@@ -157,8 +157,7 @@ Task HandsTable::AnimInsurrance(InsuranceResult insurance) {
     co_await Seconds(0.7f * _speed);
   }
   co_await Peek(insurance.isDealerHaveBlackjack);
-  SideBetShow show{
-      .spot = _views.insurance, .back = insurance.credit, .winText = "Insurance win", .loseText = "No Insurance win"};
+  SideBetShow show{.spot = _views.insurance, .back = insurance.credit};
   PutMessages(show.spot);
   co_await AnimSideBet(show);
   PutMessages();

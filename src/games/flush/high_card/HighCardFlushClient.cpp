@@ -111,35 +111,27 @@ Task HighCardFlushClient::AnimAllOrNothingResult(MisStudFlushRushAllOrNothingRes
     co_await _cardController->ShowUserHand(four, _cardController->user.cards);
   BetShow show{.spot = SpotOf(kAllOrNothing),
                .row = _payoutTable->GetItem(result.winType),
-               .hand = result.winType == All ? "All of one suit" : "Four suits",
-               .winText = "All or Nothing win",
-               .loseText = "No All or Nothing win"};
+               .hand = result.winType == All ? "All of one suit" : "Four suits"};
   co_await AnimBet(result.credit, show);
 }
 
 Task HighCardFlushClient::AnimFlushResult(FlushBetResult result) {
   return AnimLength(result, {.spot = SpotOf(kFlush),
                              .row = _payoutTable->GetItemHighCardFlush(Length(result.making)),
-                             .hand = NameOf(result.making, "flush"),
-                             .winText = "Flush win",
-                             .loseText = "No Flush win"});
+                             .hand = NameOf(result.making, "flush")});
 }
 
 Task HighCardFlushClient::AnimStraightFlushResut(FlushBetResult result) {
   return AnimLength(result, {.spot = SpotOf(kStraightFlush),
                              .row = _payoutTable->GetItemStraightFlush(Length(result.making)),
-                             .hand = NameOf(result.making, "straight flush"),
-                             .winText = "Straight Flush win",
-                             .loseText = "No Straight Flush win"});
+                             .hand = NameOf(result.making, "straight flush")});
 }
 
 Task HighCardFlushClient::AnimSameSuitResult(FlushBetResult result) {
   const bool isStraight = result.winType <= MisStudFlushRushWinType::StraightFlush3;
   return AnimLength(result, {.spot = SpotOf(kSameSuit),
                              .row = _payoutTable->GetItemSameSuit(result.winType),
-                             .hand = NameOf(result.making, isStraight ? "straight flush" : "flush"),
-                             .winText = "Same Suit win",
-                             .loseText = "No Same Suit win"});
+                             .hand = NameOf(result.making, isStraight ? "straight flush" : "flush")});
 }
 
 Task HighCardFlushClient::AnimSecondChanceResut(FlushBetResult result) {
@@ -149,9 +141,7 @@ Task HighCardFlushClient::AnimSecondChanceResut(FlushBetResult result) {
   co_await Seconds(0.5f * _speed);
   BetShow show{.spot = SpotOf(kSecondChance),
                .row = _payoutTable->GetItemSecondChance(Length(result.making)),
-               .hand = NameOf(result.making, "straight flush"),
-               .winText = "Second Chance win",
-               .loseText = "No Second Chance win"};
+               .hand = NameOf(result.making, "straight flush")};
   co_await AnimLength(result, show);
 }
 

@@ -63,9 +63,7 @@ Task NineCardFortuneFlushClient::AnimStartGame(FlushBetResult first3) {
   co_await Seconds(0.2f * _speed);
   BetShow show{.spot = SpotOf(kFirst3),
                .row = _payoutTable->GetItemFirst3(Length(first3.making)),
-               .hand = NameOf(first3.making, "flush"),
-               .winText = "First 3 win",
-               .loseText = "No First 3 win"};
+               .hand = NameOf(first3.making, "flush")};
   ShowPays(first3, _payoutTable->GetItemFirst3(3));
   co_await AnimLength(first3, show);
   _cardController->ResetHightLight();
@@ -89,17 +87,13 @@ Task NineCardFortuneFlushClient::AnimEndGame(NineCardEnd end) {
   if (end.isRaise || end.player6.BetMoney > 0 || end.bonus9.BetMoney > 0) co_await DealCommunityCards();
   BetShow player6{.spot = SpotOf(kPlayer6),
                   .row = _payoutTable->GetItemPlayer6(Length(end.player6.making)),
-                  .hand = NameOf(end.player6.making, "flush"),
-                  .winText = "Player 6 win",
-                  .loseText = "No Player 6 win"};
+                  .hand = NameOf(end.player6.making, "flush")};
   ShowPays(end.player6, _payoutTable->GetItemPlayer6(4));
   co_await AnimLength(end.player6, player6);
   if (end.isRaise) co_await AnimAnteResult(end);
   BetShow bonus9{.spot = SpotOf(kBonus9),
                  .row = _payoutTable->GetItem9CardBonus(Length(end.bonus9.making)),
-                 .hand = NameOf(end.bonus9.making, "flush"),
-                 .winText = "9-Card Bonus win",
-                 .loseText = "No 9-Card Bonus win"};
+                 .hand = NameOf(end.bonus9.making, "flush")};
   ShowPays(end.bonus9, _payoutTable->GetItem9CardBonus(9));
   co_await AnimLength(end.bonus9, bonus9);
   co_await AnimRestart();

@@ -24,9 +24,7 @@ Task ThreeCardRummyClient::AnimStartGame(ThreeCardRummyStart start) {
   co_await Seconds(0.2f * _speed);
   BetShow bonus{.spot = SpotOf(kBonus),
                 .row = _payoutTable->GetItemBonus(start.bonus.WinType),
-                .hand = kBonusHands[static_cast<size_t>(start.bonus.WinType)],
-                .winText = "Bonus win",
-                .loseText = "No Bonus win"};
+                .hand = kBonusHands[static_cast<size_t>(start.bonus.WinType)]};
   co_await AnimBet(start.bonus.Credit(), bonus);
   AskForPlay(1);
 }
@@ -40,9 +38,7 @@ Task ThreeCardRummyClient::AnimPairPlus(SideBetResult result) {
   co_await Seconds(0.2f * _speed);
   BetShow show{.spot = SpotOf(kPairPlus),
                .row = _payoutTable->GetItemThreeCardPairPlus(result.Hand.HandRank),
-               .hand = Utility::GetRankStringFromInt(result.Hand.HandRank, false),
-               .winText = "Pair Plus win",
-               .loseText = "No Pair Plus win"};
+               .hand = Utility::GetRankStringFromInt(result.Hand.HandRank, false)};
   co_await AnimBet(result.Credit(), show);
   _userHandRankItem->Dissmiss();
   _cardController->ResetHightLight();
@@ -59,10 +55,7 @@ Task ThreeCardRummyClient::AnimEndGame(ThreeCardRummyEnd end) {
   _userPoints->Dismiss();
   _dealerPoints->Dismiss();
   _cardController->ResetHightLight();
-  BetShow sixCard{.spot = SpotOf(kSixCard),
-                  .row = _payoutTable->GetItemSixCard(end.sixCard.Hand.HandRank),
-                  .winText = "Six Card win",
-                  .loseText = "No Six Card win"};
+  BetShow sixCard{.spot = SpotOf(kSixCard), .row = _payoutTable->GetItemSixCard(end.sixCard.Hand.HandRank)};
   co_await AnimHandBet(end.sixCard, DealerCards::Join(_cardController->user, _cardController->dealer), sixCard);
   co_await AnimRestart();
 }

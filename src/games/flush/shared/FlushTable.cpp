@@ -32,7 +32,7 @@ Task FlushTable::AnimLength(FlushBetResult result, BetShow show) {
   // A lost one has no hand to show, and the next one is told at once.
   static constexpr SideBetCue kLost[] = {{SideBetCue::Text}, {SideBetCue::Away, 0.3f}, {SideBetCue::HideText}};
   _pays->MarkItem(show.row, false);
-  SideBetShow told{.spot = show.spot, .loseText = show.loseText, .lost = kLost};
+  SideBetShow told{.spot = show.spot, .lost = kLost};
   co_await AnimSideBet(told);
 }
 

@@ -40,7 +40,7 @@ Task Boston5Client::HandleStartGame(Boston5Deal deal, SideBetResult threeCard) {
 Task Boston5Client::AnimThreeCardBonus(SideBetResult result) {
   if (Amount(kThreeCard) <= 0) co_return;
   _payoutTable->ShowThreeCard(result.Hand.HandRank);
-  co_await AnimHandBet(SpotOf(kThreeCard), result, "Three Card win", "No Three Card win", true);
+  co_await AnimHandBet(SpotOf(kThreeCard), result, true);
   _payoutTable->ResetHightLight();
 }
 

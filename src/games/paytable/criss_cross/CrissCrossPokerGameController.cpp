@@ -119,7 +119,7 @@ Task CrissCrossPokerGameController::AnimFold(SideBetResult fiveCard) {
     const bool isWon = fiveCard.Payout > 0;
     co_await _cardController->LightHand(fiveCard.Hand, isWon);
     _payoutTable->HightLightFiveCard(fiveCard.Hand, isWon);
-    co_await AnimHandBet(SpotOf(kFiveCard), fiveCard, "Five Card win", "No Five Card win");
+    co_await AnimHandBet(SpotOf(kFiveCard), fiveCard);
   }
   co_await _cardController->AnimMoveAllCardToPot();
   _payoutTable->ResetHightLight();

@@ -99,7 +99,7 @@ Task LetItRideGameController::AnimFiveCardResult(LetItRideFiveCardBonusResult re
   if (ShowsHand(result)) {
     _payoutTable->MarkItem(_payoutTable->GetItemFiveCard(result.Hand.HandRank), result.Payout > 0);
   }
-  co_await AnimHandBet(SpotOf(kFiveCard), result, "Five Card win", "No Five Card win");
+  co_await AnimHandBet(SpotOf(kFiveCard), result);
   _payoutTable->ResetHightLight();
 }
 

@@ -79,9 +79,7 @@ Task MisStudGameController::AnimAllOrNothingResult(MisStudFlushRushAllOrNothingR
   _payoutTable->ShowHightLightAllOrNothing(result.winType);
   SideBetShow show{.spot = SpotOf(kAllOrNothing),
                    .back = result.credit,
-                   .hand = result.winType == All ? "All of one suit" : "Four suits",
-                   .winText = "All or Nothing win",
-                   .loseText = "No All or Nothing win"};
+                   .hand = result.winType == All ? "All of one suit" : "Four suits"};
   co_await AnimSideBet(show);
   _payoutTable->ResetHightLight();
 }

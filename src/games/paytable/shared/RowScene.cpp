@@ -28,13 +28,9 @@ bool RowScene::ShowsHand(const SideBetResult& result) const {
   return result.Payout > 0 || !HasSeveralSideBets();
 }
 
-Task RowScene::AnimHandBet(ChipSpot* spot, SideBetResult result, std::string winText, std::string loseText,
-                           bool isThreeCard) {
-  SideBetShow show{.spot = spot,
-                   .back = result.Credit(),
-                   .hand = Utility::GetRankStringFromInt(result.Hand.HandRank, !isThreeCard),
-                   .winText = winText,
-                   .loseText = loseText};
+Task RowScene::AnimHandBet(ChipSpot* spot, SideBetResult result, bool isThreeCard) {
+  SideBetShow show{
+      .spot = spot, .back = result.Credit(), .hand = Utility::GetRankStringFromInt(result.Hand.HandRank, !isThreeCard)};
   co_await AnimSideBet(show);
 }
 
@@ -48,7 +44,7 @@ Task RowScene::AnimThreeCardResult(ChipSpot* spot, ThreeCardBetResult result, Th
     co_await _cardController->Light(CardUtils::GetListIdFromListCard(making), result.Payout > 0);
     pays->HightLightThreeCard(result.Hand);
   }
-  co_await AnimHandBet(spot, result, "Three Card win", "No Three Card win", true);
+  co_await AnimHandBet(spot, result, true);
   pays->ResetHightLight();
   _cardController->ResetHightLight();
 }
@@ -59,7 +55,7 @@ Task RowScene::AnimSixCardResult(ChipSpot* spot, SixCardBonusResult result, Thre
   if (isDealt) co_await _cardController->Add(result.SixCardId);
   co_await _cardController->LightHand(result.Hand, result.Payout > 0);
   pays->HightLightSixCard(result.Hand, result.Payout > 0);
-  co_await AnimHandBet(spot, result, "Six Card win", "No Six Card win");
+  co_await AnimHandBet(spot, result);
   pays->ResetHightLight();
 }
 

@@ -22,8 +22,7 @@ class RowScene : public BaseGameScene {
 
   bool ShowsHand(const SideBetResult& result) const;
   // A side bet on a hand, whose cards and row of the pay table are lit already.
-  Task AnimHandBet(ChipSpot* spot, SideBetResult result, std::string winText, std::string loseText,
-                   bool isThreeCard = false);
+  Task AnimHandBet(ChipSpot* spot, SideBetResult result, bool isThreeCard = false);
   // Without a stake nothing happens.
   Task AnimThreeCardResult(ChipSpot* spot, ThreeCardBetResult result, ThreeCardBonusPayoutTable* pays);
   // `isDealt`: the sixth card comes for this bet.
