@@ -32,7 +32,7 @@ static Object* Hint(Object* button, const ButtonPlace& place) {
 
 Button* ButtonSets::AddButton(const std::string& caption, const ButtonPlace& place, const std::string& color,
                               std::function<void()> action) {
-  const float side = place.at.x > kMiddle ? 1 : place.at.x < -kMiddle ? -1 : 0;
+  const float side = place.isInRow || std::abs(place.at.x) <= kMiddle ? 0 : std::copysign(1.0f, place.at.x);
   const Vec2 edge{side, -1};
   Object* print = Print(Owner(), caption, place, edge);
   Button* button = Build::Push(Owner(), caption, place.at, place.size, std::move(action), color);

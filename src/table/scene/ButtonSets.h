@@ -17,6 +17,7 @@
 
 struct ButtonPlace {
   Vec2 at, size;
+  bool isInRow = false;  // with others that stay together in the middle of the screen
 
   // ---- decisions, in the corners: giving up, what is free, and bets, the higher the dearer
   static const ButtonPlace Fold, Check, Bet, Bet2, Bet3;

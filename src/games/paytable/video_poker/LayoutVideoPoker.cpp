@@ -33,7 +33,7 @@ UserMoneyPanel* Display(Object* parent, const std::string& caption, Vec2 place, 
 
 // The keys stand side by side, each for good.
 ButtonPlace Key(int number) {
-  return {{-805 + 322 * static_cast<float>(number), -458}, {262, 112}};
+  return {{-805 + 322 * static_cast<float>(number), -458}, {262, 112}, true};
 }
 
 }  // namespace
