@@ -64,6 +64,7 @@ void VideoPokerPayTable::LightRow(PokerHandType won) {
   const auto row = static_cast<size_t>(hand - kVideoPokerHands);
   for (Object* light : _rows.at(row)) light->SetActive(true);
   _own[row]->SetColor(kCream);
+  for (const auto& figures : _figures) figures[row]->SetColor(kCream);
 }
 
 void VideoPokerPayTable::DarkenRows() {
@@ -71,15 +72,14 @@ void VideoPokerPayTable::DarkenRows() {
     for (Object* light : row) light->SetActive(false);
   }
   for (Label* figure : _own) figure->SetColor(kGold);
+  for (size_t i = 0; i < _figures.size(); ++i) {
+    for (Label* figure : _figures[i]) figure->SetColor(_lights[i]->Owner()->ActiveSelf() ? kCream : kGold);
+  }
 }
 
 void VideoPokerPayTable::UpdatePayTable(int credits) {
+  for (int i = 0; i < VideoPokerRules::kMostCredits; ++i) _lights[i]->Owner()->SetActive(i == credits - 1);
   DarkenRows();
-  for (int i = 0; i < VideoPokerRules::kMostCredits; ++i) {
-    const bool isLit = i == credits - 1;
-    _lights[i]->Owner()->SetActive(isLit);
-    for (Label* figure : _figures[i]) figure->SetColor(isLit ? kCream : kGold);
-  }
   for (size_t row = 0; row < _own.size(); ++row) _own[row]->SetText(PayOf(row, credits));
 }
 
