@@ -81,7 +81,6 @@ static void LayoutPaiGow(Object* scene) {
                            .hidesMotto = true});
   auto* settings = scene->Add<PaigowSettingPanel>();
   auto* table = scene->Add<Table>();
-  table->_motto = frame.motto->Owner();
   table->_handNames = PrintHands(frame.cloth);
   frame.AddCardPlaces(Cards::DealerPlaces());
   Object* extraPlaces = frame.AddCardPlaces({Cards::kUserExtra, Cards::kDealerExtra});

@@ -356,13 +356,11 @@ void PaiGowPokerGameController::ShowStatistics() {
 // The cards and what was won stay, and the next bets can be placed.
 Task PaiGowPokerGameController::EndTable() {
   _steps->ResetAtNextBet([this] { LeaveLastRound(); });
-  _motto->SetActive(false);
   return BeginNextRound();
 }
 
 void PaiGowPokerGameController::LeaveLastRound() {
   _steps->Reset();
-  _motto->SetActive(true);
   _hands->Dismiss(true);
   _houseWayPanel->Dismiss(false);
   _trainModeCardSubmitPanel->Dismiss(false);

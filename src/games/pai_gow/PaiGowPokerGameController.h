@@ -55,7 +55,7 @@ class PaiGowPokerGameController : public BaseGameScene, public PaiGowPokerView {
   PaiGowTrainModeCardSubmitPanel* _trainModeCardSubmitPanel = nullptr;
   Button *_houseWay = nullptr, *_finish = nullptr;
   Button *_previousWay = nullptr, *_nextWay = nullptr;
-  Object *_handNames = nullptr, *_motto = nullptr;  // on the cloth, where there is room for them
+  Object* _handNames = nullptr;  // on the cloth, where there is room for them
 
   // The order in which the bets are asked for. The last four are told at the deal.
   enum Bet {

@@ -103,6 +103,7 @@ class BettingSteps : public Component {
   void Reset();
   // Forgets the amounts alone: the last round can be seen until somebody bets again. Then `leave` clears it away.
   void ResetAtNextBet(std::function<void()> leave);
+  bool IsLastRoundShown() const { return _leaveLastRound != nullptr; }
 
   // ---- what the player does
   void OnChip(const Decimal& chip);

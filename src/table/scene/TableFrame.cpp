@@ -85,11 +85,6 @@ TableFrame::TableFrame(Object* scene, const Style& style) {
   sums->SetLayer(Layer::Trail);  // above the light
 
   plate = MessagePlate::Make(messages, message, shine);
-  motto->Owner()->Add<Yielding>([print = motto->Owner(), plate = plate, hides = style.hidesMotto] {
-    constexpr float kNear = 100;  // both move with the variant
-    const float apart = std::abs(plate->Owner()->Position().y - print->Position().y);
-    return (hides && RunningTable::IsRoundRunning()) || (plate->Shown() && apart < kNear);
-  });
   says = BaseMiscController::Make(plate);
   result = GameResultPanel::Make(plate);
   // Beside cards in the middle it stays with them.
@@ -105,6 +100,12 @@ TableFrame::TableFrame(Object* scene, const Style& style) {
   steps = scene->Add<BettingSteps>();
   steps->buttons = buttons;
   steps->trail = light;
+  motto->Owner()->Add<Yielding>([print = motto->Owner(), plate = plate, steps = steps, hides = style.hidesMotto] {
+    constexpr float kNear = 100;  // both move with the variant
+    const float apart = std::abs(plate->Owner()->Position().y - print->Position().y);
+    return (hides && (RunningTable::IsRoundRunning() || steps->IsLastRoundShown())) ||
+           (plate->Shown() && apart < kNear);
+  });
 }
 
 BaseChipController* TableFrame::Chips() {
