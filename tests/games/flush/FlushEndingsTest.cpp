@@ -108,7 +108,7 @@ TEST_F(FlushEndingsTest, ChaseTheFlush) {
 TEST_F(FlushEndingsTest, NineCardFortuneFlush) {
   const char *kHearts = "4h 9d Kh", *kLater = "2h 7h Jc 5d Ah 8s";
   const Taps plain = {"chip 25", "chip 25", "OK", "NO FIRST 3", "NO PLAYER 6", "NO 9-CARD BONUS"};
-  const Taps all = {"chip 25", "chip 25", "OK", "SIDE BET 50", "SIDE BET 50", "SIDE BET 50"};
+  const Taps all = {"chip 25", "chip 25", "OK", "FIRST 3 BET 50", "PLAYER 6 BET 50", "9-CARD BONUS BET 50"};
   const auto play = [](const std::string& colour, Taps bets, const std::string& last) {
     bets.insert(bets.begin(), colour);
     bets.push_back(last);
@@ -182,7 +182,7 @@ TEST_F(FlushEndingsTest, WhoeverLeavesGoesOnWithoutAnotherChip) {
           "4h 9d Kh",
           "2h 7h Jc 5d Ah 8s",
           "",
-          {"RED", "chip 25", "chip 25", "OK", "SIDE BET 50", "NO PLAYER 6", "SIDE BET 50"},
+          {"RED", "chip 25", "chip 25", "OK", "FIRST 3 BET 50", "NO PLAYER 6", "9-CARD BONUS BET 50"},
           1000 + 100}},
         false);
   Leave(SceneName::ThreeCardRummy,
@@ -331,7 +331,7 @@ TEST_F(FlushEndingsTest, DifferentBets) {
   MyPlayerDataSaver::SetBool(PlayerPrefKey::NineCardBonusSettingDifferentBet, true);
   Open(SceneName::NineCardFortuneFlush);
   StackShoe("4h 9d Kh 2h 7h Jc 5d Ah 8s");
-  Tap({"RED", "chip 25", "OK", "SIDE BET", "chip 10", "OK", "NO PLAYER 6", "NO 9-CARD BONUS", "FOLD"});
+  Tap({"RED", "chip 25", "OK", "FIRST 3 BET", "chip 10", "OK", "NO PLAYER 6", "NO 9-CARD BONUS", "FOLD"});
   WaitFor("REBET");
   EXPECT_EQ(user.BankRoll(), 1000 - 25 + 20);
   EXPECT_EQ(StatController::Record(GameType::NINE_CARD_FORTUNE_FLUSH).GetRound(), 0);

@@ -76,7 +76,7 @@ static void AddBets(TableFrame& frame, Client* table, NineCardFortuneFlushSettin
          .isOffered = [=] { return (settings->*side.isOffered)(); },
          .price = [=] { return settings->EnableDifferentBet() ? Decimal(0) : (*steps)[Client::kAnte].amount; },
          .showPays = [=] { pays->ScrollToItem(side.best); }});
-    ButtonSets::Rename(added.enter, "SIDE BET");
+    ButtonSets::Rename(added.enter, added.name + " BET");
   }
   steps->manner.namesShortage = true;
   steps->question = [=] { table->AskRedBlack(); };
