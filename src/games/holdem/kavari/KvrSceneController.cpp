@@ -71,7 +71,7 @@ Task KvrSceneController::OpenBoard(size_t cards, CardHand hand) {
   co_await Seconds(0.3f * _speed);
   UserController::GetInstance().LogHighestHand(hand._listCard, hand.HandRank, kGame);
   if (NamesHands() || cards == 5) _userHandRankItem->ShowPokerHandRank(hand, kGame, true, false);
-  _cardController->Run(_cardController->ShowUserHand(hand));
+  _cardController->LightUserHand(DealerCards::Making(hand));
 }
 
 Task KvrSceneController::FlopRoundResponse(CardHand hand) {

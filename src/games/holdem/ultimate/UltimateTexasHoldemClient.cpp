@@ -105,7 +105,7 @@ Task UltimateTexasHoldemClient::OpenBoard(size_t cards, CardHand hand) {
 void UltimateTexasHoldemClient::ShowUserHand(const CardHand& hand) {
   if (!NamesHands()) return;
   _userHandRankItem->ShowPokerHandRank(hand, kGame, false, false);  // Report counts it
-  _cardController->Run(_cardController->ShowUserHand(hand));
+  _cardController->LightUserHand(DealerCards::Making(hand));
 }
 
 Task UltimateTexasHoldemClient::HandleTurnRound(CardHand hand) {

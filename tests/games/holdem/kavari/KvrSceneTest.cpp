@@ -2,6 +2,7 @@
 // test looks for a seed that brings the wanted ones, and reckons the money beside the game.
 #include <numeric>
 
+#include "app/cards/CardView.h"
 #include "cards/CardHandRank.h"
 #include "engine/base/Random.h"
 #include "engine/scene/Object.h"
@@ -201,6 +202,13 @@ TEST_F(KvrSceneTest, EveryEndingPaysToTheLastChip) {
   }
 }
 
+static int LitCards() {
+  int lit = 0;
+  World::Scene()->ForEach<CardView>(
+      [&](const CardView* card) { lit += card->Owner()->Active() && card->IsInUserFrame(); });
+  return lit;
+}
+
 // The ways a jackpot is staked and won: the collection pays it always, an edition when it was staked for.
 TEST_F(KvrSceneTest, AFlushOnTheFlopWinsTheJackpot) {
   const auto flush = [](const Deal& cards) { return KavariRules::JackpotHand(cards) == PokerJackpotType::Flush; };
@@ -215,6 +223,8 @@ TEST_F(KvrSceneTest, AFlushOnTheFlopWinsTheJackpot) {
       if (isOn || edition.empty()) {
         Tap({"OK"});
         EXPECT_TRUE(player->Sees("You have a flush\nand won 100 chips from the jackpot!"));
+        WaitFor("CHECK");
+        EXPECT_EQ(LitCards(), 5);
       }
       Tap({"CHECK", "CHECK"});
       ExpectTableOpen();
