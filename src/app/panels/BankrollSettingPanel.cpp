@@ -37,7 +37,7 @@ Task BankrollSettingPanel::CheckAndShow() {
   BankrollSettingPanel* panel = GetInstance();
   panel->ReadOption();
   User().EnableBankroll(panel->_currentOption != NoBankroll);
-  OnFinishSetting(panel->GetUserChoosedBankroll());
+  panel->OnFinishSetting();
 
   const Decimal& money = User().Money();
   const bool willAsk = MyPlayerDataSaver::GetBool(PlayerPrefKey::AskBankrollGameStartOption, true);
@@ -167,16 +167,24 @@ void BankrollSettingPanel::OnClickOK() {
 void BankrollSettingPanel::OnDisable() {
   MyPlayerDataSaver::SetInt(PlayerPrefKey::BankrollUserOption, _currentOption);
   MyPlayerDataSaver::Save();
-  if (_isShowFirstTime || _countClickOption > 0) OnFinishSetting(GetUserChoosedBankroll());
+  if (_isShowFirstTime || _countClickOption > 0) OnFinishSetting();
 }
 
-void BankrollSettingPanel::OnFinishSetting(const Decimal& bankroll) {
-  const Decimal before = User().BankRoll();
-  if (bankroll < before && RunningTable::IsBankrollHeld())
-    return DialogManager::Show("The chips on the table stay there until the hand is over.", kMessageTime);
+void BankrollSettingPanel::OnFinishSetting() {
+  const Decimal bankroll = GetUserChoosedBankroll(), before = User().BankRoll();
+  if (bankroll < before && RunningTable::IsBankrollHeld()) {
+    DialogManager::Show("The chips on the table stay there until the hand is over.", kMessageTime);
+    World::Scene()->Get<RunningTable>()->Run(FinishAfterRound());
+    return;
+  }
   User().SetBankRoll(bankroll);
   RunningTable::ReceiveOutsideMoney(bankroll - before);  // no win or loss of a running round
   Events::Send(MessengerDefine::OnChangeBankroll);
+}
+
+Task BankrollSettingPanel::FinishAfterRound() {
+  co_await Until([] { return !RunningTable::IsBankrollHeld(); });
+  OnFinishSetting();
 }
 
 // ---- the widgets

@@ -50,7 +50,8 @@ class BankrollSettingPanel : public BasePopup<BankrollSettingPanel> {
   void ShowMoney();
   void UpdateOptionItem(int option);
   void SetFixedAmount(const Decimal& amount);
-  static void OnFinishSetting(const Decimal& bankroll);
+  void OnFinishSetting();
+  Task FinishAfterRound();
 
   std::array<Row, Options> _options{};
   TextInput* _inputFixedNumber = nullptr;

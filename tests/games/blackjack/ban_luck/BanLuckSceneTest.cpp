@@ -82,6 +82,10 @@ TEST_F(BanLuckSceneTest, TheBankrollStaysUntilTheRoundIsOver) {
   player->Wait(1);
   EXPECT_TRUE(player->Sees("The chips on the table stay there"));
   EXPECT_EQ(user.BankRoll(), before);
+  Tap({"OK", "REVEAL ALL"});
+  WaitFor("OK");
+  player->Wait(0.1);
+  EXPECT_EQ(user.BankRoll(), (user.Money() / 4).Round());
 }
 
 // Of who runs away only the result counts as a record.
