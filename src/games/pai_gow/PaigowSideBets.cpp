@@ -165,32 +165,12 @@ static Ids MakingCards(const Ids& cards) {
   return PaigowHands::IsSevenCardStraightFlush(cards) ? cards : PaigowHands::MakingCards(cards);
 }
 
-// Seven cards may hold two hands, of which the lower one pays more: three of a kind beside a straight.
-template <class Type, size_t kKinds>
-static PaigowBetResult SettleBestPaid(Type type, const std::array<PaigowPay, kKinds>& pays, const Decimal& bet,
-                                      const Ids& cards) {
-  const auto payOf = [&](Type type) { return type == Type::None ? 0 : pays[static_cast<size_t>(type)].pay; };
-  Ids making = MakingCards(cards);
-  for (size_t one = 0; one < cards.size(); ++one) {
-    for (size_t other = one + 1; other < cards.size(); ++other) {
-      Ids five = cards;
-      five.erase(five.begin() + static_cast<long>(other));
-      five.erase(five.begin() + static_cast<long>(one));
-      const Type lower = OfCategory<Type>(PaigowHands::Rank(five).HandRank);
-      if (payOf(lower) <= payOf(type)) continue;
-      type = lower;
-      making = MakingCards(five);
-    }
-  }
-  return Settle(type, pays, bet, making);
-}
-
 PaigowBetResult PaigowSideBets::EmperorChallenge(const Ids& cards, const Decimal& bet) {
-  return SettleBestPaid(GetEmperorChallenge(cards), kEmperorChallenge, bet, cards);
+  return Settle(GetEmperorChallenge(cards), kEmperorChallenge, bet, MakingCards(cards));
 }
 
 PaigowBetResult PaigowSideBets::Lucky8s(const Ids& cards, const Decimal& bet) {
-  PaigowBetResult result = SettleBestPaid(GetLucky8s(cards), kLucky8s, bet, cards);
+  PaigowBetResult result = Settle(GetLucky8s(cards), kLucky8s, bet, MakingCards(cards));
   if (result.WinType == static_cast<int>(PaigowLucky8sWinType::Four8Joker)) result.cards.push_back(kJoker);
   return result;
 }
@@ -210,8 +190,7 @@ PaigowBetResult PaigowSideBets::Fortune(const Ids& cards, const Decimal& bet, in
     pays[kind] = {kFortuneHands[kind], kFortunePay[static_cast<size_t>(table)][kind]};
   }
   const PaigowFortuneWinType type = GetFortune(cards);
-  return type == PaigowFortuneWinType::RoyalRM ? Settle(type, pays, bet, cards)
-                                               : SettleBestPaid(type, pays, bet, cards);
+  return Settle(type, pays, bet, type == PaigowFortuneWinType::RoyalRM ? cards : MakingCards(cards));
 }
 
 PaigowBetResult PaigowSideBets::PushAceHigh(const Ids& userCards, const Ids& dealerCards, const Decimal& bet) {

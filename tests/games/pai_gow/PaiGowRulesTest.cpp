@@ -113,10 +113,8 @@ TEST(PaigowSideBets, PayByTheSevenCards) {
            {"2s 4h 6d 8c 10s Jh Ad", 0, 0, 3, 0, 0},
            {"2s 4s 6c 8c 10s Jc Jo", 0, 0, 3, 30, 0},
            {"2s 4s 6d 8d 10h Jh Ah", 0, 0, 3, 0, 0},
-           // Three of a kind beside a straight, and a flush beside a full house.
-           {"5s 6h 7d 8c 9s 9h 9d", 3, 1, 0, 0, 3},
-           {"As 3h 4d 5c 9s Ah Jo", 3, 1, 0, 5, 3},
-           {"Ah Ac 7h 7s 9h 3h Jo", 5, 5, 0, 5, 5},
+           // The best hand counts, though three of a kind beside it would pay more.
+           {"5s 6h 7d 8c 9s 9h 9d", 2, 0, 0, 0, 2},
            // Only the joker makes this straight.
            {"2s 3h 5d 7c 8s 9h Jo", 2, 0, 0, 5, 2},
        }) {
