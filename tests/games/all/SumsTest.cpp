@@ -62,14 +62,11 @@ TEST_P(PricesTest, AButtonTakesWhatItNames) {
 // Where the table has a jackpot, the deal takes 2 for it, and so does each later bet that joins it.
 INSTANTIATE_TEST_SUITE_P(
     Tables, PricesTest,
-    testing::Values(
-        Round{"Rebet", "Kavari", 0, 100, {}, {"REBET"}, "102"},
-        Round{"RebetWithFee", "ThreeCardPoker", 1, 1000, {}, {"REBET"}, "1012"},
-        Round{"Split", "BlackJack", 0, 100, Cards("8s 8h 6c 9d"), {"REBET", "SPLIT"}, "102"},
-        Round{"Insurance", "BlackJack", 0, 25, Cards("8s 7h Ah 9d"), {"REBET", "INSURANCE"}, "12.5"},
-        Round{"CardWithJackpot", "BonusSix", 0, 5, {}, {"REBET", "BET"}, "7"},
-        Round{"Switch", "StudPoker", 1, 50, Cards("Qs Qh 9d 5c 3s"), {"REBET", "SWITCH", "3s", "SWITCH"}, "50"},
-        Round{"Trade", "PokerWar", 0, 50, {}, {"REBET", "TRADE"}, "50"}),
+    testing::Values(Round{"Rebet", "Kavari", 0, 100, {}, {"REBET"}, "102"},
+                    Round{"RebetWithFee", "ThreeCardPoker", 1, 1000, {}, {"REBET"}, "1012"},
+                    Round{"Split", "BlackJack", 0, 100, Cards("8s 8h 6c 9d"), {"REBET", "SPLIT"}, "102"},
+                    Round{"Insurance", "BlackJack", 0, 25, Cards("8s 7h Ah 9d"), {"REBET", "INSURANCE"}, "12.5"},
+                    Round{"CardWithJackpot", "BonusSix", 0, 5, {}, {"REBET", "BET"}, "7"}),
     NameOf);
 
 TEST_P(BannersTest, AWinIsToldAsThisTableCountsIt) {

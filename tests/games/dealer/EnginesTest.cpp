@@ -87,6 +87,9 @@ TEST_F(EnginesTest, CaribbeanStud) {
   EXPECT_FALSE(server->RequestSwitchCard(Cards("3s 3s")));
   EXPECT_FALSE(server->RequestSwitchCard(Cards("9d 5c 3s"))) << "no money would be left for the bet";
   EXPECT_EQ(user.BankRoll(), 80);
+  user.BankRoll(79);
+  EXPECT_FALSE(server->RequestSwitchCard(Cards("5c 3s"))) << "nor here";
+  user.BankRoll(80);
   EXPECT_TRUE(server->RequestSwitchCard(Cards("5c 3s")));
   EXPECT_FALSE(server->RequestSwitchCard(Cards("Qs"))) << "once a round";
   EXPECT_TRUE(server->RequestBet());
@@ -98,6 +101,7 @@ TEST_F(EnginesTest, PokerWar) {
   EXPECT_FALSE(server->RequestTrade() || server->RequestEndGame(PokerWarAction::Stand));
   ASSERT_TRUE(server->RequestStartGame(40, 0));
   EXPECT_FALSE(server->RequestEndGame(PokerWarAction::Trade));
+  EXPECT_FALSE(server->RequestTrade()) << "no money would be left for a raise";
   EXPECT_EQ(user.BankRoll(), 60);
   EXPECT_TRUE(server->RequestEndGame(PokerWarAction::Raise));
   EXPECT_FALSE(server->RequestEndGame(PokerWarAction::Stand));

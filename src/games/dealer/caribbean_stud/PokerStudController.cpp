@@ -58,7 +58,8 @@ void PokerStudController::ShowSwitchPrice() {
 void PokerStudController::OnClickDoneSwitchCard(bool willSwitch) {
   const std::vector<int> cards = _switchCardPanel->GetListSwitchCardID();
   if (willSwitch) {
-    if (cards.empty() || !CanBet(_server->SwitchPrice(cards.size()))) return;
+    // The bet that follows must be covered, too.
+    if (cards.empty() || !CanBet(_server->SwitchFee(cards.size()) + _server->Stakes().Bet())) return;
     _buttons->HideAll();
   }
   _switchCardPanel->Dismiss();

@@ -27,7 +27,7 @@ bool PokerStudServer::RequestSwitchCard(const Ids& cards) {
       std::ranges::all_of(cards, [&](int card) { return isOnce(_deal.user, card) && isOnce(cards, card); });
   if (!CanSwitch() || cards.empty() || cards.size() > 5 || !isHeld) return false;
   const Decimal fee = SwitchFee(cards.size());
-  if (!CanCover(SwitchPrice(cards.size())) || !TakeStake(fee)) return false;
+  if (!CanCover(fee + _stakes.Bet()) || !TakeStake(fee)) return false;
   _hasSwitched = true;
   Ids in;
   for (const int card : cards) {

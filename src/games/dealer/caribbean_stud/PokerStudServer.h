@@ -24,7 +24,7 @@ class PokerStudServer : public BaseGameServerPoker {
   PokerStudView* _view = nullptr;
 
   bool RequestDealCard(const PokerStudStakes& stakes, PokerStudGameVariant variant);
-  // Oasis: once a round.
+  // Oasis: once a round, and only with the money for the bet that follows.
   bool RequestSwitchCard(const Ids& cards);
   bool RequestBet();
   bool RequestFold();

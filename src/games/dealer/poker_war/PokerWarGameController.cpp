@@ -30,8 +30,9 @@ void PokerWarGameController::OnClickStand() {
   _server->RequestEndGame(PokerWarAction::Stand);
 }
 
+// The money for a raise must be left.
 void PokerWarGameController::OnClickTrade() {
-  if (!CanBet(Ante())) return;
+  if (!CanBet(Ante() * 2)) return;
   Decide();
   if (_server->RequestTrade()) LayBet(_trade, Ante());
 }

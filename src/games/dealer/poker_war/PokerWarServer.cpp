@@ -15,7 +15,7 @@ bool PokerWarServer::RequestStartGame(const Decimal& ante, const Decimal& perfec
 }
 
 bool PokerWarServer::RequestTrade() {
-  if (!CanTrade() || !TakeStake(_stakes.ante)) return false;
+  if (!CanTrade() || !CanCover(_stakes.ante * 2) || !TakeStake(_stakes.ante)) return false;
   _stakes.isTrade = true;
   _deal.user = GetCardFromList(kDecks);
   KeepRound();

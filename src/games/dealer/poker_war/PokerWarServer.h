@@ -22,7 +22,7 @@ class PokerWarServer : public BaseGameServer {
   PokerWarView* _view = nullptr;
 
   bool RequestStartGame(const Decimal& ante, const Decimal& perfectMatch);
-  // Once a round.
+  // Once a round, and only with the money for a raise left.
   bool RequestTrade();
   // Stand or Raise.
   bool RequestEndGame(PokerWarAction action);
