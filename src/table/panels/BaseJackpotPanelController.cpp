@@ -133,8 +133,8 @@ void BaseJackpotPanelController::Appraise(JackpotWin& win) const {
 
 void BaseJackpotPanelController::Change(int64_t amount) {
   JackpotController::ChangePool(amount, _jackPotKey);
-  if (!_isLiveJackpot) return Show(Filled(_currentValue + amount));
-  _currentValue = std::max<int64_t>(_currentValue + amount, 0);  // until the cloud tells the new value
+  const int64_t value = _currentValue + amount;  // until the cloud tells the new one
+  Show(_isLiveJackpot ? std::max<int64_t>(value, 0) : Filled(value));
 }
 
 // What is shown is known to the next table, too.

@@ -86,6 +86,17 @@ TEST_F(JackpotPanelTest, WithoutTheCloudTheLastPoolGoesOnUntilItAnswers) {
   EXPECT_EQ(Shown(), "5002") << "the shared one has paid, too";
 }
 
+TEST_F(JackpotPanelTest, WhatTheCloudHasntHeardOfCantBeWonAgain) {
+  Set(10'000, 0);
+  Open();
+  Step(2);
+  Cloud().offline = true;
+  panel->Change(-10'000);
+  panel->Owner()->Destroy();
+  Open();
+  EXPECT_EQ(Shown(), "5002");
+}
+
 // The player was credited at the start.
 TEST_F(JackpotPanelTest, AWinThatTheLastRunDidNotEndLeavesThePoolOnce) {
   Set(10'000, 3'000);
