@@ -56,16 +56,28 @@ TEST_F(JackpotControllerTest, AnotherPlayersSeedIsNotSeededAgain) {
   EXPECT_EQ(Pool(), Pair(5003, 5004));
 }
 
-// The run ends at every moment between the bet and the cloud's answer, and without a word from the cloud.
+// The run is killed at every moment between the bet and the cloud's answer, and without a word from the cloud. In its
+// last frame the pool is still written, but the store no more.
 TEST_F(JackpotControllerTest, ThePoolGetsWhatItIsOwedOnceWheneverTheGameEnds) {
+  struct Device : MemoryStore {
+    bool Flush() override { return flushed = *this, true; }
+    MemoryStore flushed;
+  };
   const std::string folder = std::filesystem::temp_directory_path() / ("pool" + std::to_string(getpid()));
   for (int frames = 0; frames < 12; ++frames) {
     std::filesystem::remove_all(folder);
-    store = MemoryStore();
+    Device device;
+    PreferenceStore::Use(&device);
     Begin(folder);
     Set(10'000, 300);
     Jackpot::ChangePool(2, "Kavari");
-    for (int i = 0; i < frames; ++i) Step(0);
+    device.Flush();  // with the bankroll
+    store = device.flushed;
+    for (int i = 0; i < frames; ++i) {
+      store = device.flushed;
+      Step(0);
+    }
+    PreferenceStore::Use(&store);
     Begin(folder);
     Cloud().offline = true;
     Jackpot::Settle();
