@@ -154,7 +154,7 @@ Failure LocalCloud::Open() {
   _isOpen = true;
   auto tree = text ? Parse(*text) : std::nullopt;
   if (text && !tree) Files::KeepAside(_file);
-  if (!tree && !_seed.empty()) {
+  if ((!tree || tree->IsNothing()) && !_seed.empty()) {
     tree = Parse(_seed);
     if (!tree) Log::Error("The seed of the cloud database is damaged");
   }

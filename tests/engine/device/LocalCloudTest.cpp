@@ -152,6 +152,8 @@ TEST(LocalCloud, LastsInItsFileAndKeepsADamagedOneAside) {
     EXPECT_EQ(log.lines.size(), 1u);
     EXPECT_EQ(folder.Read("cloud.json.damaged-" + std::to_string(++number)), damaged);
   }
+  folder.Write("cloud.json", "{}");
+  EXPECT_EQ(Cloud(file, seed).Get({"a"}).Text(), "1");
 }
 
 TEST(LocalCloud, AFileThatCantBeReadNowIsNeitherDamagedNorOverwritten) {
