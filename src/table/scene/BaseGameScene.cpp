@@ -167,7 +167,7 @@ void BaseGameScene::Update() {
   constexpr float kPatience = 4;  // seconds
   const bool isWatching = IsGamePlaying() && Hurries() && !_buttons->IsAnyShown() && !Build::Masked();
   _watched = isWatching ? _watched + World::Delta() : 0;
-  const bool isCalm = _watched <= kPatience || _misController->IsCelebrating();
+  const bool isCalm = _watched <= kPatience || (_misController && _misController->IsCelebrating());
   SetPace(isCalm ? 1 : 0.5f);
 }
 
