@@ -245,6 +245,10 @@ void VideoPokerClient::ShowResultPanel(const std::vector<VideoPokerHand>& hands,
       text + "Total win: " + std::to_string(totalWin), 0, [this] { ShowMoney(); }, false, {}, 45);
 }
 
+bool VideoPokerClient::AsksForRatingAfterLoss() const {
+  return _winPanel->Owner()->ActiveSelf();
+}
+
 void VideoPokerClient::EndGame() {
   ShowMoney();
   UserController::GetInstance().Save();

@@ -52,6 +52,8 @@ class VideoPokerClient : public BaseGameScene, public VideoPokerView {
          *_betMaxButton = nullptr, *_dealButton = nullptr, *_reBuyButton = nullptr;
 
  private:
+  // Of many hands some may have won.
+  bool AsksForRatingAfterLoss() const override;
   int HandCount() const;
   // Whether there are credits for that; tells the player when there aren't.
   bool Covers(int hands, int credits);
