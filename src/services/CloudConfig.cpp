@@ -43,7 +43,7 @@ Task CloudConfig::ReadChanges() {
   const CloudValue isSold = ServerDataManager::GetObject(id, true);
   const std::string key = KeyOfGame(PlayerPrefKey::EnableRefillPack);
   if (isSold.IsNothing()) {
-    PreferenceStore::Current().Remove(key);  // the cloud leaves it to the game
+    PreferenceStore::Current().Remove(key);  // a switch that the cloud doesn't have is off
   } else if (isSold == CloudValue("")) {
     isRead = false;
   } else {
