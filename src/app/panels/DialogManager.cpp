@@ -80,10 +80,10 @@ void DialogManager::OfferAdvertisement(const std::string& withRefillPack, const 
 
 void DialogManager::ShowNotEnoughMoney(const Decimal& neededMoney) {
   UserController& user = UserController::GetInstance();
-  const std::string needed = Utility::ConvertSum(neededMoney);
+  const std::string needed = Utility::ConvertSum(neededMoney) + (neededMoney == 1 ? " chip" : " chips");
   if (user.EnableBankroll()) {
     return GetInstance()->_notEnoughtMoneyBankrollPanel->SetData(
-        {"Not enough chips in your bankroll!\nYou need " + needed + " chips.\nOpen bankroll management?", kOfferTime,
+        {"Not enough chips in your bankroll!\nYou need " + needed + ".\nOpen bankroll management?", kOfferTime,
          ManageBankroll, true});
   }
   const Decimal money = user.GetWatchAdsMoney();
@@ -91,7 +91,7 @@ void DialogManager::ShowNotEnoughMoney(const Decimal& neededMoney) {
   const std::string warning = isTooMuch ? "\n\nPlease consider lowering your bet." : "";
   if (GrantRefill(money, 0, warning)) return;
   const std::string offer = "\nWatch a 5-second ad to receive " + Utility::ConvertSum(money) + " chips?" + warning;
-  const std::string text = "Not enough chips!\nYou need " + needed + " chips." + offer;
+  const std::string text = "Not enough chips!\nYou need " + needed + "." + offer;
   OfferAdvertisement(text, text);
 }
 
