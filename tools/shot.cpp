@@ -70,12 +70,6 @@ static bool WaitUntil(Player& player, const std::string& what) {
   return false;
 }
 
-static bool StackCards(const std::string& text) {
-  const auto cards = CardsFromText(text);
-  if (cards) StackShoe(*cards);
-  return cards.has_value();
-}
-
 static void StackDice(const std::string& text) {
   std::istringstream numbers(text);
   StackShoe(std::vector<int>(std::istream_iterator<int>(numbers), {}));
@@ -120,6 +114,7 @@ static std::optional<Plan> Read(const std::vector<std::string>& arguments) {
     } else {
       const bool isTime = option == "--wait" || option == "--at";
       if (isTime && !ToNumber<double>(value)) return {};
+      if (option == "--cards" && !CardsFromText(value)) return {};
       plan.steps.emplace_back(option, value);
     }
   }
@@ -146,13 +141,14 @@ static std::optional<bool> Take(const std::string& step, const std::string& valu
   if (step == "--tap") return player.WaitFor(value), player.Tap(value);
   if (step == "--drag") return Drag(player, value, true);
   if (step == "--hold") return Drag(player, value, false);
-  if (step == "--cards") return StackCards(value);
   if (step == "--until") return WaitUntil(player, value);
 #ifdef DEVELOPER_BUILD
   if (step == "--test") return TestActions::Run(value);
 #endif
   if (step == "--out") return application.Photograph(value);
-  if (step == "--dice") {
+  if (step == "--cards") {
+    StackShoe(*CardsFromText(value));
+  } else if (step == "--dice") {
     StackDice(value);
   } else if (step == "--wait") {
     player.Wait(*ToNumber<double>(value));
