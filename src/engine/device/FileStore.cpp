@@ -95,7 +95,7 @@ Failure FileStore::Open() {
   if (failure && !Files::IsMissing(failure)) return failure;
   _isOpen = true;
   Content content = text ? Parse(*text) : Content();
-  if (text && !content.isWhole) _isWritable = !Files::KeepAside(_file);
+  if (text && !content.isWhole) _isWritable = !Files::KeepAside(_file, *text);
   if (content.isWhole) {
     _inFile = _newest = *text;
     _flushed = text->substr(0, text->rfind(kEnd));
@@ -106,8 +106,10 @@ Failure FileStore::Open() {
     if (newer.isWhole && (!content.isWhole || newer.number > content.number)) content = std::move(newer);
   }
   _number = content.number;
-  if (text || content.isWhole) _values = std::move(content.values);  // in place of a player who seemed to be new
-  if (content.isWhole) Flush();
+  if (text || content.isWhole) {
+    _values = std::move(content.values);  // in place of a player who seemed to be new
+    Flush();
+  }
   return {};
 }
 
@@ -164,6 +166,7 @@ bool FileStore::Flush() {
   text.append(kEnd).append("\t").append(std::to_string(_values.size())).append("\t");
   text.append(std::to_string(++_number)).append("\n");
   const bool isKept = WriteTurn(text);
+  if (!isKept) ++_number;  // the same file's turn again: the other one may hold what nothing else does
   {
     std::lock_guard lock(_mutex);
     _newest = std::move(text);

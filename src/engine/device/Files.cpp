@@ -111,20 +111,19 @@ bool Files::IsMissing(const Failure& failure) {
   return failure.code == ENOENT || failure.code == ENOTDIR;
 }
 
-Failure Files::KeepAside(const fs::path& file) {
+Failure Files::KeepAside(const fs::path& file, const std::string& bytes) {
   fs::path aside;
-  std::error_code error;
-  for (int number = 1; aside.empty() || fs::exists(aside, error); ++number) {
+  for (int number = 1; aside.empty() || ReadWhole(aside).value_or(bytes) != bytes; ++number) {
     aside = file;
     aside += ".damaged-" + std::to_string(number);
   }
-  fs::rename(file, aside, error);
-  if (error) {
-    Log::Error(file.string() + " is damaged and can't be kept aside: " + error.message());
+  const Failure failure = WriteWhole(aside, bytes);
+  if (failure) {
+    Log::Error(file.string() + " is damaged and can't be kept aside: " + failure.message);
   } else {
     Log::Error(file.string() + " is damaged. It's kept as " + aside.filename().string());
   }
-  return Told(error);
+  return failure;
 }
 
 std::optional<fs::path> Files::Resolve(const std::string& path) const {

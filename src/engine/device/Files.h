@@ -30,8 +30,8 @@ class Files {
   static std::optional<std::string> ReadWhole(const std::filesystem::path& file, Failure* failure = nullptr);
   // Whether a read failed because there is no such file. After any other failure there may be one that must stay.
   static bool IsMissing(const Failure& failure);
-  // Gives a damaged file a name of its own, so that nothing writes over it. Logs one line.
-  static Failure KeepAside(const std::filesystem::path& file);
+  // Keeps what a damaged file holds under a name of its own as well, before anything writes over it. Logs one line.
+  static Failure KeepAside(const std::filesystem::path& file, const std::string& bytes);
 
  private:
   // The real path, or none when it leads out of the folder.

@@ -153,7 +153,7 @@ Failure LocalCloud::Open() {
   if (failure && !Files::IsMissing(failure)) return failure;
   _isOpen = true;
   auto tree = text ? Parse(*text) : std::nullopt;
-  if (text && !tree) Files::KeepAside(_file);
+  if (text && !tree) Files::KeepAside(_file, *text);
   if ((!tree || tree->IsNothing()) && !_seed.empty()) {
     tree = Parse(_seed);
     if (!tree) Log::Error("The seed of the cloud database is damaged");

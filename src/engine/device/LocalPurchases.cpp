@@ -99,7 +99,7 @@ Failure LocalPurchases::Load() {
   } catch (const Json::exception&) {
     _purchases.clear();
   }
-  if (json.is_discarded() || _purchases.size() != json.size()) Files::KeepAside(_files->Folder() + "/" + kFile);
+  if (json.is_discarded() || _purchases.size() != json.size()) Files::KeepAside(_files->Folder() + "/" + kFile, *text);
   return {};
 }
 

@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 #include <signal.h>
+#include <sys/resource.h>
 #include <sys/wait.h>
 #include <unistd.h>
 
@@ -149,6 +150,41 @@ TEST(FileStore, KeepsADamagedFileAsideAndWhatIsSound) {
     EXPECT_TRUE(store.Flush());
     EXPECT_EQ(folder.Read("preferences.damaged-" + std::to_string(++number)), text);
   }
+}
+
+// Ends a process that has used the store, without a goodbye. Its files grow no longer than `room`, as on a full disk.
+static void UseAndDie(const std::string& file, rlim_t room, const std::function<void(FileStore&)>& use) {
+  const pid_t process = fork();
+  if (process == 0) {
+    signal(SIGXFSZ, SIG_IGN);
+    const rlimit limit{room, room};
+    setrlimit(RLIMIT_FSIZE, &limit);
+    FileStore store(file);
+    use(store);
+    _exit(0);
+  }
+  waitpid(process, nullptr, 0);
+}
+
+TEST(FileStore, WhatIsSoundOfADamagedFileOutlastsAKillAndAFullDisk) {
+  for (const rlim_t room : {RLIM_INFINITY, rlim_t(0)}) {
+    const TemporaryFolder folder;
+    folder.Write("preferences", "int\tmoney\t700\nen");
+    UseAndDie(folder.File("preferences"), room, [](FileStore&) {});
+    EXPECT_EQ(FileStore(folder.File("preferences")).GetInt("money", 0), 700) << room;
+  }
+}
+
+TEST(FileStore, WritesThatFailLeaveTheLastOneThatDidNot) {
+  const TemporaryFolder folder;
+  std::filesystem::create_directory(folder.File("preferences.new"));  // only the files that take turns can be written
+  UseAndDie(folder.File("preferences"), 1000, [](FileStore& store) {
+    for (const int length : {10, 20, 2000, 3000}) {
+      store.SetString("long", std::string(length, 'x'));
+      store.Flush();
+    }
+  });
+  EXPECT_EQ(FileStore(folder.File("preferences")).GetString("long", ""), std::string(20, 'x'));
 }
 
 TEST(FileStore, AFileThatCantBeReadNowIsNeitherDamagedNorOverwritten) {
