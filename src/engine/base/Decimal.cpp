@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <array>
+#include <boost/multiprecision/cpp_int.hpp>
 #include <charconv>
 #include <cmath>
 #include <limits>
@@ -30,97 +31,36 @@ Whole WithZeros(Whole digits, int count) {
   return digits;
 }
 
-// A whole number wide enough for the product of two amounts: 32 bits an entry, the lowest first.
-using Wide = std::array<uint32_t, 7>;
+// Wide enough for the product of two amounts.
+using Wide = boost::multiprecision::uint256_t;
 
-constexpr std::array<uint32_t, 10> kPowersOfTen{1,      10,      100,      1000,      10000,
-                                                100000, 1000000, 10000000, 100000000, 1000000000};
+constexpr Wide kTooWide = Wide(1) << 96;
 
-// Whether the value needs more than the 96 bits of an amount.
-bool IsTooWide(const Wide& value) {
-  return value[3] || value[4] || value[5] || value[6];
-}
-
-void MultiplyAdd(Wide& value, uint32_t factor, uint32_t addend) {
-  uint64_t carry = addend;
-  for (uint32_t& part : value) {
-    carry += static_cast<uint64_t>(part) * factor;
-    part = static_cast<uint32_t>(carry);
-    carry >>= 32;
-  }
-}
-
-// Returns the remainder.
-uint32_t DivideBySmall(Wide& value, uint32_t divisor) {
-  uint64_t rest = 0;
-  for (size_t i = value.size(); i-- > 0;) {
-    rest = rest << 32 | value[i];
-    value[i] = static_cast<uint32_t>(rest / divisor);
-    rest %= divisor;
-  }
-  return static_cast<uint32_t>(rest);
-}
-
-void TimesPowerOfTen(Wide& value, int power) {
-  for (; power > 9; power -= 9) MultiplyAdd(value, kPowersOfTen[9], 0);
-  if (power > 0) MultiplyAdd(value, kPowersOfTen[power], 0);
-}
-
-Wide ToWide(Whole value) {
-  return {static_cast<uint32_t>(value), static_cast<uint32_t>(value >> 32), static_cast<uint32_t>(value >> 64),
-          static_cast<uint32_t>(value >> 96)};
+Wide TenTo(int power) {
+  return boost::multiprecision::pow(Wide(10), static_cast<unsigned>(power));
 }
 
 // All digits of an amount as one whole number, with zeros added up to `scale` digits after the point.
 Wide Digits(const Decimal& value, int scale) {
-  Wide digits = ToWide(ToWhole(value));
-  TimesPowerOfTen(digits, scale - value.Scale());
-  return digits;
-}
-
-Wide Digits(const Decimal& value) {
-  return Digits(value, value.Scale());
-}
-
-std::strong_ordering Compare(const Wide& a, const Wide& b) {
-  return std::lexicographical_compare_three_way(a.rbegin(), a.rend(), b.rbegin(), b.rend());
-}
-
-void Add(Wide& value, const Wide& other) {
-  uint64_t carry = 0;
-  for (size_t i = 0; i < value.size(); ++i) {
-    carry += static_cast<uint64_t>(value[i]) + other[i];
-    value[i] = static_cast<uint32_t>(carry);
-    carry >>= 32;
-  }
-}
-
-// `other` must not be the larger one.
-void Subtract(Wide& value, const Wide& other) {
-  uint64_t borrow = 0;
-  for (size_t i = 0; i < value.size(); ++i) {
-    const uint64_t difference = static_cast<uint64_t>(value[i]) - other[i] - borrow;
-    value[i] = static_cast<uint32_t>(difference);
-    borrow = difference >> 63;
-  }
+  return Wide(ToWhole(value)) * TenTo(scale - value.Scale());
 }
 
 // Rounds half to even until the value fits an amount and has at most `maxScale` digits after the point. `more` tells
 // that the true value lies a little above `value`. Nothing when it doesn't fit at all.
 std::optional<Decimal> Fit(Wide value, int scale, bool negative, bool more = false, int maxScale = Decimal::kMaxScale) {
-  uint32_t dropped = 0;
-  for (; scale > 0 && (scale > maxScale || IsTooWide(value)); --scale) {
+  int dropped = 0;
+  for (; scale > 0 && (scale > maxScale || value >= kTooWide); --scale) {
     more = more || dropped != 0;
-    dropped = DivideBySmall(value, 10);
+    dropped = static_cast<int>(value % 10);
+    value /= 10;
   }
-  const bool isOdd = value[0] & 1;
+  const bool isOdd = bit_test(value, 0);
   if (dropped > 5 || (dropped == 5 && (more || isOdd))) {
-    MultiplyAdd(value, 1, 1);
     // Rounding up may just have left the range.
-    if (scale > 0 && IsTooWide(value)) return Fit(value, scale, negative, false, maxScale);
+    if (++value >= kTooWide && scale > 0) return Fit(value, scale, negative, false, maxScale);
   }
-  if (IsTooWide(value)) return {};
-  return Decimal::FromParts(value[2], static_cast<uint64_t>(value[1]) << 32 | value[0], scale, negative);
+  if (value >= kTooWide) return {};
+  return FromWhole(static_cast<Whole>(value), scale, negative);
 }
 
 Decimal FitOrMax(const Wide& value, int scale, bool negative, bool more = false) {
@@ -147,13 +87,13 @@ Decimal FromReal(Real value, int digits) {
   int exponent = 0;
   std::from_chars(exponentStart + (exponentStart[1] == '+' ? 2 : 1), end.ptr, exponent);
 
-  Wide whole{};
+  Wide whole = 0;
   for (const char* c = text.data(); c != exponentStart; ++c) {
-    if (*c != '.') MultiplyAdd(whole, 10, *c - '0');
+    if (*c != '.') whole = whole * 10 + (*c - '0');
   }
   int scale = digits - 1 - exponent;
   if (scale < 0) {
-    TimesPowerOfTen(whole, std::min(-scale, 30));
+    whole *= TenTo(std::min(-scale, 30));
     scale = 0;
   }
   return WithoutEndZeros(FitOrMax(whole, scale, value < 0));
@@ -185,7 +125,7 @@ std::optional<Decimal> Decimal::Parse(std::string_view text) {
     text.remove_suffix(1);
   }
 
-  Wide whole{};
+  Wide whole = 0;
   int scale = 0;
   bool hasDigits = false, hasPoint = false, more = false;
   for (const char c : text) {
@@ -200,9 +140,9 @@ std::optional<Decimal> Decimal::Parse(std::string_view text) {
         more = more || c != '0';
         continue;
       }
-      MultiplyAdd(whole, 10, c - '0');
+      whole = whole * 10 + (c - '0');
       if (hasPoint) ++scale;
-      if (!hasPoint && IsTooWide(whole)) return {};
+      if (!hasPoint && whole >= kTooWide) return {};
     } else {
       return {};
     }
@@ -250,7 +190,7 @@ double Decimal::ToDouble() const {
 
 Decimal Decimal::Round(int places) const {
   places = std::max(places, 0);
-  return _scale <= places ? *this : *Fit(Digits(*this), _scale, _negative, false, places);
+  return _scale <= places ? *this : *Fit(ToWhole(*this), _scale, _negative, false, places);
 }
 
 Decimal Decimal::Truncate() const {
@@ -268,16 +208,9 @@ Decimal operator+(const Decimal& a, const Decimal& b) {
     if (x + y < kLimit) return FromWhole(x + y, scale, a._negative);
   }
   // Too long for an amount: added in full, then rounded.
-  Wide sum = Digits(a, scale);
-  Wide other = Digits(b, scale);
-  if (a._negative == b._negative) {
-    Add(sum, other);
-    return FitOrMax(sum, scale, a._negative);
-  }
-  const bool isOtherLarger = Compare(sum, other) < 0;
-  if (isOtherLarger) std::swap(sum, other);
-  Subtract(sum, other);
-  return FitOrMax(sum, scale, isOtherLarger ? b._negative : a._negative);
+  const Wide left = Digits(a, scale), right = Digits(b, scale);
+  if (a._negative == b._negative) return FitOrMax(left + right, scale, a._negative);
+  return left < right ? FitOrMax(right - left, scale, b._negative) : FitOrMax(left - right, scale, a._negative);
 }
 
 Decimal operator*(const Decimal& a, const Decimal& b) {
@@ -287,18 +220,7 @@ Decimal operator*(const Decimal& a, const Decimal& b) {
     const Whole product = static_cast<Whole>(a._low) * b._low;
     if (product < kLimit) return FromWhole(product, scale, negative);
   }
-  const Wide factor = Digits(b);
-  const Wide digits = Digits(a);
-  Wide product{};
-  // Long multiplication from the highest part down; a shift by one entry is a multiplication by 2^32.
-  for (int i = 2; i >= 0; --i) {
-    std::shift_right(product.begin(), product.end(), 1);
-    product[0] = 0;
-    Wide row = digits;
-    MultiplyAdd(row, factor[i], 0);
-    Add(product, row);
-  }
-  return FitOrMax(product, scale, negative);
+  return FitOrMax(Wide(ToWhole(a)) * ToWhole(b), scale, negative);
 }
 
 Decimal operator/(const Decimal& a, const Decimal& b) {
@@ -321,7 +243,7 @@ Decimal operator/(const Decimal& a, const Decimal& b) {
   }
   if (isExact && scale >= 0 && quotient < kLimit) return FromWhole(quotient, scale, negative);
   // A scale below 0 is left only by a quotient that is too large.
-  const Decimal result = FitOrMax(ToWide(quotient), std::max(scale, 0), negative, rest != 0);
+  const Decimal result = FitOrMax(quotient, std::max(scale, 0), negative, rest != 0);
   return isExact ? result : WithoutEndZeros(result);
 }
 
