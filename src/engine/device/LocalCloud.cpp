@@ -1,7 +1,6 @@
 #include "engine/device/LocalCloud.h"
 
 #include <cmath>
-#include <nlohmann/json.hpp>
 
 #include "engine/base/Log.h"
 #include "engine/device/Files.h"
@@ -24,105 +23,79 @@ bool IsPath(const CloudDatabase::Path& path) {
   return std::all_of(path.begin(), path.end(), IsName);
 }
 
-// In the tree every node with children is a map, and nothing in it is empty. Throws a Failure for what can't be stored.
-CloudValue ToNode(const CloudValue& value) {
-  CloudMap children;
+// In the tree every node with children is an object, and nothing in it is empty. Throws a Failure for what can't be
+// stored.
+Json ToNode(const CloudValue& value) {
+  Json children = Json::object();
   const auto add = [&children](const std::string& name, const CloudValue& child) {
     if (!IsName(name)) throw kBadValue;
-    if (CloudValue node = ToNode(child); !node.IsNothing()) children.emplace(name, std::move(node));
+    if (Json node = ToNode(child); !node.is_null()) children[name] = std::move(node);
   };
-  if (const double* real = value.As<double>()) {
-    if (!std::isfinite(*real)) throw kBadValue;
-    const bool isWhole = std::abs(*real) < 9e18 && std::trunc(*real) == *real;
-    return isWhole ? CloudValue(static_cast<int64_t>(*real)) : value;
-  }
   if (const CloudMap* map = value.As<CloudMap>()) {
     for (const auto& [name, child] : *map) add(name, child);
   } else if (const CloudList* list = value.As<CloudList>()) {
     for (size_t i = 0; i < list->size(); ++i) add(std::to_string(i), (*list)[i]);
-  } else {
-    return value;
+  } else if (const double* real = value.As<double>()) {
+    if (!std::isfinite(*real)) throw kBadValue;
+    const bool isWhole = std::abs(*real) < 9e18 && std::trunc(*real) == *real;
+    return isWhole ? Json(static_cast<int64_t>(*real)) : Json(*real);
+  } else if (const int64_t* whole = value.As<int64_t>()) {
+    return *whole;
+  } else if (const bool* yes = value.As<bool>()) {
+    return *yes;
+  } else if (const std::string* text = value.As<std::string>()) {
+    return *text;
   }
-  return children.empty() ? CloudValue() : CloudValue(std::move(children));
+  if (children.empty()) return nullptr;
+  return children;
 }
 
 // The way back: children named 0, 1, 2 and so on make a list.
-CloudValue FromNode(const CloudValue& node) {
-  const CloudMap* children = node.As<CloudMap>();
-  if (!children) return node;
-  CloudList list;
-  for (auto child = children->find("0"); child != children->end();
-       child = children->find(std::to_string(list.size()))) {
-    list.push_back(FromNode(child->second));
+CloudValue FromNode(const Json& node) {
+  if (node.is_boolean()) return node.get<bool>();
+  if (node.is_string()) return node.get<std::string>();
+  if (node.is_number_float() || (node.is_number_unsigned() && node.get<uint64_t>() > INT64_MAX)) {
+    return node.get<double>();
   }
-  if (list.size() == children->size()) return list;
+  if (node.is_number()) return node.get<int64_t>();
+  if (node.is_null()) return {};
   CloudMap map;
-  for (const auto& [name, child] : *children) map.emplace(name, FromNode(child));
-  return map;
+  for (const auto& [name, child] : node.items()) map.emplace(name, FromNode(child));
+  CloudList list;
+  for (auto child = map.find("0"); child != map.end(); child = map.find(std::to_string(list.size()))) {
+    list.push_back(child->second);
+  }
+  return list.size() == map.size() ? CloudValue(std::move(list)) : CloudValue(std::move(map));
 }
 
-CloudValue Find(const CloudValue& tree, const CloudDatabase::Path& path) {
-  const CloudValue* node = &tree;
+Json Find(const Json& tree, const CloudDatabase::Path& path) {
+  const Json* node = &tree;
   for (const std::string& name : path) {
-    const CloudMap* children = node->As<CloudMap>();
-    const auto child = children ? children->find(name) : CloudMap::const_iterator();
-    if (!children || child == children->end()) return {};
-    node = &child->second;
+    const auto child = node->find(name);
+    if (child == node->end()) return {};
+    node = &*child;
   }
   return *node;
 }
 
-void Put(CloudValue& node, const CloudDatabase::Path& path, size_t level, const CloudValue& value) {
+void Put(Json& node, const CloudDatabase::Path& path, size_t level, const Json& value) {
   if (level == path.size()) {
     node = value;
     return;
   }
-  if (!node.As<CloudMap>()) {
-    if (value.IsNothing()) return;
-    node = CloudMap();
+  if (!node.is_object()) {
+    if (value.is_null()) return;
+    node = Json::object();
   }
-  CloudMap& children = std::get<CloudMap>(node);
-  CloudValue& child = children[path[level]];
+  Json& child = node[path[level]];
   Put(child, path, level + 1, value);
-  if (child.IsNothing()) children.erase(path[level]);
-  if (children.empty()) node = CloudValue();
-}
-
-Json ToJson(const CloudValue& node) {
-  if (const CloudMap* children = node.As<CloudMap>()) {
-    Json object = Json::object();
-    for (const auto& [name, child] : *children) object[name] = ToJson(child);
-    return object;
-  }
-  if (const int64_t* whole = node.As<int64_t>()) return *whole;
-  if (const double* real = node.As<double>()) return *real;
-  if (const bool* yes = node.As<bool>()) return *yes;
-  if (const std::string* text = node.As<std::string>()) return *text;
-  return nullptr;
-}
-
-CloudValue FromJson(const Json& json) {
-  if (json.is_object()) {
-    CloudMap map;
-    for (const auto& [name, child] : json.items()) map.emplace(name, FromJson(child));
-    return map;
-  }
-  if (json.is_array()) {
-    CloudList list;
-    for (const Json& child : json) list.push_back(FromJson(child));
-    return list;
-  }
-  if (json.is_boolean()) return json.get<bool>();
-  if (json.is_number_integer() && !json.is_number_unsigned()) return json.get<int64_t>();
-  if (json.is_number_unsigned() && json.get<uint64_t>() <= INT64_MAX) return json.get<int64_t>();
-  if (json.is_number()) return json.get<double>();
-  if (json.is_string()) return json.get<std::string>();
-  return {};
+  if (child.is_null()) node.erase(path[level]);
+  if (node.empty()) node = nullptr;
 }
 
 // None when the text isn't a tree. Nor is one that is deeper than the game ever writes: whoever walks through it would
 // run out of stack.
-std::optional<CloudValue> Parse(const std::string& text) {
+std::optional<Json> Parse(const std::string& text) {
   constexpr int kDeepest = 48;
   bool isTooDeep = false;
   const auto isTaken = [&](int depth, Json::parse_event_t, const Json&) {
@@ -132,7 +105,7 @@ std::optional<CloudValue> Parse(const std::string& text) {
   const Json json = Json::parse(text, isTaken, false);
   if (json.is_discarded() || isTooDeep) return {};
   try {
-    return ToNode(FromJson(json));
+    return ToNode(FromNode(json));
   } catch (const Failure&) {
     return {};
   }
@@ -154,7 +127,7 @@ Failure LocalCloud::Open() {
   _isOpen = true;
   auto tree = text ? Parse(*text) : std::nullopt;
   if (text && !tree) Files::KeepAside(_file, *text);
-  if ((!tree || tree->IsNothing()) && !_seed.empty()) {
+  if ((!tree || tree->is_null()) && !_seed.empty()) {
     tree = Parse(_seed);
     if (!tree) Log::Error("The seed of the cloud database is damaged");
   }
@@ -238,28 +211,28 @@ CloudValue LocalCloud::Read(const Path& path) {
 }
 
 Failure LocalCloud::Write(const Path& path, const CloudValue& value) {
-  CloudValue node;
+  Json node;
   try {
     node = ToNode(value);
   } catch (const Failure& failure) {
     return failure;
   }
   std::lock_guard lock(_mutex);
-  CloudValue tree = _tree;
+  Json tree = _tree;
   Put(tree, path, 0, node);
   if (tree == _tree) return {};
   if (!_file.empty()) {
-    const std::string text = ToJson(tree).dump(1, ' ', false, Json::error_handler_t::replace);
+    const std::string text = tree.dump(1, ' ', false, Json::error_handler_t::replace);
     if (const Failure failure = Files::WriteWhole(_file, text)) return failure;
   }
   Replace(std::move(tree));
   return {};
 }
 
-void LocalCloud::Replace(CloudValue tree) {
+void LocalCloud::Replace(Json tree) {
   std::swap(tree, _tree);
   for (const auto& [number, subscription] : _subscriptions) {
-    const CloudValue now = Find(_tree, subscription.path);
+    const Json now = Find(_tree, subscription.path);
     if (!subscription.isLive || now == Find(tree, subscription.path)) continue;
     _mainThread->Post([this, alive = std::weak_ptr(_alive), number = number, now = FromNode(now)] {
       if (!alive.expired()) Tell(number, now, {});

@@ -5,6 +5,7 @@
 #pragma once
 
 #include <mutex>
+#include <nlohmann/json.hpp>
 
 #include "engine/device/CloudDatabase.h"
 #include "engine/device/StandIn.h"
@@ -34,14 +35,14 @@ class LocalCloud : public CloudDatabase, public StandIn {
   // Reads the file, unless that's done; fails while it can't be read.
   Failure Open();
   // Puts `tree` in the place of the old one and tells whoever follows what has changed. Under the lock.
-  void Replace(CloudValue tree);
+  void Replace(nlohmann::json tree);
   CloudValue Read(const Path& path);
   Failure Write(const Path& path, const CloudValue& value);
   void Tell(int subscription, const CloudValue& value, const Failure& failure);
 
   const std::string _file, _seed;
   std::mutex _mutex;  // guards the tree and the subscriptions
-  CloudValue _tree;
+  nlohmann::json _tree;
   bool _isOpen = false;
   std::map<int, Subscription> _subscriptions;
   int _lastSubscription = 0;
