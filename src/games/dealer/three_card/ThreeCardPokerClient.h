@@ -32,7 +32,6 @@ class ThreeCardPokerClient : public DealerTable, public ThreeCardPokerView {
   bool RequestPlay(int antes) override { return _server->RequestPlay(antes); }
   bool RequestFold() override { return _server->RequestFold(); }
   bool IsHoldem() const { return _server->Stakes().variant == ThreeCardPokerVariant::Holdem3Card; }
-  // Names the hand and lights its cards, with the open part of the board.
   // What the deal has decided.
   Task AnimDealBets(ThreeCardPokerStart start);
   Task AnimShowdown(ThreeCardPokerEnd end);
