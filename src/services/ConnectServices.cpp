@@ -1,6 +1,6 @@
 #include "services/ConnectServices.h"
 
-#include "app/start/Services.h"
+#include "app/Services.h"
 #include "services/AdsManager.h"
 #include "services/AdsManagerIsolate.h"
 #include "services/AnalManager.h"

@@ -3,10 +3,10 @@
 
 #include <gtest/gtest.h>
 
+#include "app/RunningTable.h"
+#include "app/Services.h"
 #include "app/panels/DialogManager.h"
 #include "app/player/UserController.h"
-#include "app/start/RunningTable.h"
-#include "app/start/Services.h"
 #include "app/start/StartGame.h"
 #include "engine/base/MemoryStore.h"
 #include "engine/view/Player.h"

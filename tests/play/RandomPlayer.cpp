@@ -3,8 +3,8 @@
 #include <algorithm>
 #include <cstdlib>
 
+#include "app/RunningTable.h"
 #include "app/player/UserController.h"
-#include "app/start/RunningTable.h"
 #include "engine/device/Clients.h"
 #include "engine/view/Draggable.h"
 #include "engine/view/DrawOrder.h"

@@ -15,8 +15,8 @@
 #include <set>
 
 #include "Cards.h"
+#include "app/RunningTable.h"
 #include "app/player/UserController.h"
-#include "app/start/RunningTable.h"
 #include "engine/view/Player.h"
 
 struct GameRun {

@@ -3,8 +3,8 @@
 
 #include <gtest/gtest.h>
 
+#include "app/Services.h"
 #include "app/player/UserController.h"
-#include "app/start/Services.h"
 #include "engine/base/MemoryStore.h"
 #include "engine/device/Clients.h"
 #include "engine/device/StandIn.h"

@@ -2,8 +2,8 @@
 
 #ifdef DEVELOPER_BUILD
 
+#include "app/RunningTable.h"
 #include "app/show/Animation.h"
-#include "app/start/RunningTable.h"
 #include "engine/scene/World.h"
 #include "engine/view/Build.h"
 

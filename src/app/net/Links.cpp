@@ -1,6 +1,6 @@
 #include "app/net/Links.h"
 
-#include "app/start/Services.h"
+#include "app/Services.h"
 #include "engine/device/Clients.h"
 #include "values/UrlDefine.h"
 

@@ -1,10 +1,10 @@
 #include "app/panels/BankrollSettingPanel.h"
 
+#include "app/RunningTable.h"
 #include "app/panels/DialogManager.h"
 #include "app/panels/OnClickDisablePanel.h"
 #include "app/panels/PanelHeight.h"
 #include "app/player/UserController.h"
-#include "app/start/RunningTable.h"
 #include "app/texts/LongText.h"
 #include "engine/view/Build.h"
 #include "values/GameSetting.h"

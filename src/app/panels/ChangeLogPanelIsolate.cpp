@@ -1,7 +1,7 @@
 #include "app/panels/ChangeLogPanelIsolate.h"
 
+#include "app/RunningTable.h"
 #include "app/panels/GameRuleIsolate.h"
-#include "app/start/RunningTable.h"
 #include "app/texts/LongText.h"
 #include "engine/view/Build.h"
 #include "values/MyPlayerDataSaver.h"

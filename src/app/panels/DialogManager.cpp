@@ -1,10 +1,10 @@
 #include "app/panels/DialogManager.h"
 
+#include "app/RunningTable.h"
+#include "app/Services.h"
 #include "app/panels/BankrollSettingPanel.h"
 #include "app/panels/RefillPackPanelController.h"
 #include "app/player/UserController.h"
-#include "app/start/RunningTable.h"
-#include "app/start/Services.h"
 #include "values/GameSetting.h"
 #include "values/MessengerDefine.h"
 #include "values/MoneyText.h"

@@ -1,7 +1,7 @@
 #include "app/panels/RatePanel.h"
 
+#include "app/Services.h"
 #include "app/net/Links.h"
-#include "app/start/Services.h"
 #include "engine/base/Clamped.h"
 #include "engine/view/Build.h"
 #include "values/Clock.h"

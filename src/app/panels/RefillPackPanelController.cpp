@@ -1,8 +1,8 @@
 #include "app/panels/RefillPackPanelController.h"
 
+#include "app/Services.h"
 #include "app/panels/DialogManager.h"
 #include "app/panels/LoadingSpinner.h"
-#include "app/start/Services.h"
 #include "engine/view/Build.h"
 
 void RefillPackPanelController::Layout() {

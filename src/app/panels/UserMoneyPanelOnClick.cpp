@@ -1,9 +1,9 @@
 #include "app/panels/UserMoneyPanelOnClick.h"
 
+#include "app/RunningTable.h"
+#include "app/Services.h"
 #include "app/panels/DialogManager.h"
 #include "app/player/UserController.h"
-#include "app/start/RunningTable.h"
-#include "app/start/Services.h"
 #include "values/MessengerDefine.h"
 #include "values/MoneyText.h"
 

@@ -1,6 +1,6 @@
 #include "app/show/Animation.h"
 
-#include "app/start/RunningTable.h"
+#include "app/RunningTable.h"
 #include "engine/scene/Tween.h"
 #include "engine/view/Label.h"
 #include "engine/view/Touch.h"

@@ -1,7 +1,7 @@
 #include "app/show/MoneyRunAnimation.h"
 
+#include "app/RunningTable.h"
 #include "app/sound/SoundManager.h"
-#include "app/start/RunningTable.h"
 #include "values/AudioName.h"
 #include "values/MoneyText.h"
 

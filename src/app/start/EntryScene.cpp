@@ -1,7 +1,7 @@
 #include "app/start/EntryScene.h"
 
+#include "app/Services.h"
 #include "app/start/MySceneManager.h"
-#include "app/start/Services.h"
 #include "engine/view/Build.h"
 
 // The four aces in a fan, and the sign before them.

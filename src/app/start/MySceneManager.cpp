@@ -1,6 +1,6 @@
 #include "app/start/MySceneManager.h"
 
-#include "app/start/Services.h"
+#include "app/Services.h"
 #include "engine/base/Log.h"
 #include "engine/scene/World.h"
 

@@ -1,9 +1,9 @@
 #include "app/start/ThingGoAcrossScene.h"
 
+#include "app/RunningTable.h"
+#include "app/Services.h"
 #include "app/panels/DialogManager.h"
 #include "app/player/UserController.h"
-#include "app/start/RunningTable.h"
-#include "app/start/Services.h"
 #include "engine/base/PreferenceStore.h"
 #include "engine/scene/World.h"
 #include "values/MyPlayerDataSaver.h"

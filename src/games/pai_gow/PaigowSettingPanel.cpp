@@ -1,8 +1,8 @@
 #include "games/pai_gow/PaigowSettingPanel.h"
 
+#include "app/RunningTable.h"
 #include "app/panels/DialogManager.h"
 #include "app/show/Animation.h"
-#include "app/start/RunningTable.h"
 #include "games/pai_gow/PaigowPokerHouseWaySelectionPanel.h"
 #include "table/settings/PayTableChoice.h"
 #include "table/settings/SettingLink.h"

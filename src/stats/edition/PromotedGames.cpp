@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
+#include "app/RunningTable.h"
 #include "app/net/ImageFiles.h"
 #include "app/panels/IsolateChangeLog.h"
-#include "app/start/RunningTable.h"
 #include "engine/base/Log.h"
 #include "engine/device/Clients.h"
 #include "services/ServerDataKey.h"

@@ -1,6 +1,6 @@
 #include "table/panels/PayoutPanelController.h"
 
-#include "app/start/RunningTable.h"
+#include "app/RunningTable.h"
 #include "engine/scene/Tween.h"
 #include "engine/view/AtEdge.h"
 

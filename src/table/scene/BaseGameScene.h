@@ -5,7 +5,7 @@
 
 #include <vector>
 
-#include "app/start/RunningTable.h"
+#include "app/RunningTable.h"
 #include "cards/CardHandComparer.h"
 #include "table/rules/JackpotPool.h"
 #include "table/rules/MainBet.h"

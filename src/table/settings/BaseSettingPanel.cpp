@@ -1,11 +1,11 @@
 #include "table/settings/BaseSettingPanel.h"
 
+#include "app/RunningTable.h"
 #include "app/panels/BankrollSettingPanel.h"
 #include "app/panels/DialogManager.h"
 #include "app/panels/PanelHeight.h"
 #include "app/show/Animation.h"
 #include "app/sound/SoundManager.h"
-#include "app/start/RunningTable.h"
 #include "engine/view/Build.h"
 #include "table/settings/SettingLink.h"
 #include "table/settings/SettingPanel.h"

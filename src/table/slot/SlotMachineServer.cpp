@@ -1,7 +1,7 @@
 #include "table/slot/SlotMachineServer.h"
 
+#include "app/RunningTable.h"
 #include "app/player/UserController.h"
-#include "app/start/RunningTable.h"
 #include "services/AdsManager.h"
 #include "table/slot/SlotMachineTickets.h"
 

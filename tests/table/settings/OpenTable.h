@@ -3,7 +3,7 @@
 
 #include <gtest/gtest.h>
 
-#include "app/start/RunningTable.h"
+#include "app/RunningTable.h"
 #include "engine/base/MemoryStore.h"
 #include "engine/scene/Object.h"
 #include "engine/view/Player.h"

@@ -1,9 +1,9 @@
 #include "games/seats/shared/SetupPanel.h"
 
+#include "app/RunningTable.h"
 #include "app/panels/DialogManager.h"
 #include "app/show/Animation.h"
 #include "app/sound/SoundManager.h"
-#include "app/start/RunningTable.h"
 #include "values/AudioName.h"
 #include "values/GameSetting.h"
 #include "values/MessengerDefine.h"

@@ -1,4 +1,4 @@
-#include "app/start/RunningTable.h"
+#include "app/RunningTable.h"
 #include "engine/view/Label.h"
 #include "games/holdem/ultimate/UltimateTexasHoldemPayout.h"
 #include "table/chips/ChipTable.h"
