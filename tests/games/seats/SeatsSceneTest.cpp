@@ -4,6 +4,7 @@
 #include "play/TableTest.h"
 #include "stats/records/StatController.h"
 #include "table/settings/BaseSettingPanel.h"
+#include "values/MessengerDefine.h"
 #include "values/MyPlayerDataSaver.h"
 #include "values/PlayerPrefKey.h"
 
@@ -308,4 +309,14 @@ TEST_F(SeatsScene, AHighAnte) {
   EXPECT_LT(user.BankRoll(), 2345 - 600);
   NextHand();
   EXPECT_LT(user.BankRoll(), 2345 - 1200);
+}
+
+TEST_P(EachSeatsTable, TheStakeFollowsABankrollThatIsMadeSmaller) {
+  Open(GetParam());
+  WaitFor("START");
+  user.SetBankRoll(5);
+  Events::Send(MessengerDefine::OnChangeBankroll);
+  Tap({"START"});
+  PlayUntil({"FOLD"}, {});
+  EXPECT_GE(user.BankRoll(), 3);
 }

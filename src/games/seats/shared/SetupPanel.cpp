@@ -42,6 +42,7 @@ void SetupPanel::Layout(Object* root, const std::string& heading, const std::vec
   _start = Build::Push(_panel, "START", place, button, [this] { onStart(); });
   _ok = Build::Push(_panel, "OK", place, button, [this] { OnClickOK(); });
   root->SetActive(false);
+  Listen(MessengerDefine::OnChangeBankroll, [this] { FollowBankroll(); });
 }
 
 void SetupPanel::LayoutRange(Object* row, const Range& range) {
@@ -103,16 +104,16 @@ int SetupPanel::Stored(const Option& option) {
 
 // The bankroll should hold two hundred of the stake: one that's too high gives way to the highest of which it holds a
 // little more. A free one needs to be covered only once, after the first hand.
-void SetupPanel::SetStake(const Row& row) {
+void SetupPanel::SetStake(const Row& row, int64_t wanted) {
   const Range& range = row.range;
-  const auto stored = std::clamp<int64_t>(MyPlayerDataSaver::GetLong(range.key, range.byDefault), range.min, range.max);
-  int stake = static_cast<int>(stored);
+  wanted = std::clamp<int64_t>(wanted, range.min, range.max);
+  int stake = static_cast<int>(wanted);
   if (_money < Decimal(stake) * (range.isFree && _wasShown ? 1 : kStakes)) {
     const Decimal fitting = (_money / kStakes).Truncate();
     stake = (fitting * kStakes == _money ? fitting - 1 : fitting).ToInt();
   }
   // At first the offer comes early, and later only to whoever can't go on as before.
-  _isShort = _wasShown ? _money < getPrice(static_cast<int>(stored)) : stake < range.min;
+  _isShort = _wasShown ? _money < getPrice(static_cast<int>(wanted)) : stake < range.min;
   const int max = range.isFree ? range.max : std::clamp((_money / kStakes).ToInt(), range.min, range.max);
   SetRange(row, max, stake);
 }
@@ -124,9 +125,17 @@ void SetupPanel::SetRange(const Row& row, int max, int value) {
 }
 
 void SetupPanel::Init() {
-  for (const Row& row : _rows) &row == &_rows.front() ? SetStake(row) : SetRange(row, row.range.max, Stored(row.range));
+  const Range& stake = _rows.front().range;
+  SetStake(_rows.front(), MyPlayerDataSaver::GetLong(stake.key, stake.byDefault));
+  for (size_t i = 1; i < _rows.size(); ++i) SetRange(_rows[i], _rows[i].range.max, Stored(_rows[i].range));
   for (size_t i = 0; i < _options.size(); ++i) _showOption[i](_chosen[i] = Stored(_options[i]));
   _wasShown = true;
+}
+
+void SetupPanel::FollowBankroll() {
+  if (!IsShown() || RunningTable::IsRoundRunning()) return;
+  _money = getMoney();
+  SetStake(_rows.front(), ValueOf(_rows.front()));
 }
 
 void SetupPanel::Show() {

@@ -55,7 +55,9 @@ class SetupPanel : public Component {
   void LayoutOption(Object* row, const Option& option);
   // Reads what is stored, and fits the stake to the bankroll.
   void Init();
-  void SetStake(const Row& row);
+  void SetStake(const Row& row, int64_t wanted);
+  // The player may choose another one while the panel is open.
+  void FollowBankroll();
   static void SetRange(const Row& row, int max, int value);
   static int ValueOf(const Row& row);
   // What is stored, as the panel understands it.
