@@ -69,6 +69,10 @@ void MessagePlate::Arrange(const Message& message) {
 
 void MessagePlate::Show(const Message& message) {
   HideAtOnce();
+  if (_next) {
+    Owner()->SetPosition(_next->at);
+    Owner()->SetScale(_next->scale);
+  }
   _shown = message.kind;
   _isGrand = message.isGrand;
   Arrange(message);

@@ -27,6 +27,8 @@ class MessagePlate : public BaseUiController {
   void OnAdd() override;
 
   void Show(const Message& message);
+  // Where the next message stands; the last one may still be fading.
+  void PutNext(Vec2 place, float scale) { _next = {place, scale}; }
   void Hide();
   void HideAtOnce();
   // The kind of the message that is shown.
@@ -39,12 +41,18 @@ class MessagePlate : public BaseUiController {
   void Arrange(const Message& message);
   void Shine();
 
+  struct Place {
+    Vec2 at;
+    float scale;
+  };
+
   Object* const _behind;
   Image* _plate = nullptr;
   Label *_title = nullptr, *_detail = nullptr, *_sum = nullptr;
   Object *_rays = nullptr, *_body = nullptr;
   Particles* _confetti = nullptr;
   Running _count;
+  std::optional<Place> _next;
   std::optional<Message::Kind> _shown;
   bool _isGrand = false;
 };

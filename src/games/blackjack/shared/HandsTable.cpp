@@ -132,9 +132,8 @@ void HandsTable::PutMessages(const ChipSpot* sideBet) {
   const bool areMany = GetRound().Pots().size() > 2;
   // The last ring of the row reaches below the upper place.
   const bool isLower = sideBet && sideBet->view->Style().at == kRowOfBets[3];
-  Object* plate = _views.plate->Owner();
-  plate->SetPosition(areMany ? kAboveColumns : isLower ? kLower : sideBet ? kAside : kBelow);
-  plate->SetScale(sideBet || areMany ? 0.76f : 1);
+  const Vec2 place = areMany ? kAboveColumns : isLower ? kLower : sideBet ? kAside : kBelow;
+  _views.plate->PutNext(place, sideBet || areMany ? 0.76f : 1);
 }
 
 // ---- insurance

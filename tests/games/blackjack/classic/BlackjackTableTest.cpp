@@ -2,6 +2,7 @@
 #include "games/blackjack/PlayedTable.h"
 #include "games/blackjack/shared/BlackjackStats.h"
 #include "stats/records/StatController.h"
+#include "table/panels/MessagePlate.h"
 #include "table/scene/BaseGameScene.h"
 #include "values/SceneName.h"
 
@@ -65,6 +66,17 @@ TEST_F(BlackjackTable, SideBets) {
          // Match up 13 and down 8, three of a kind 20, pair 10, three sevens 100.
          {"all won", "7s 7h 7s 7c 7d Kd", {"HIT", "STAND"}, 10 + 5 * (13 + 8 + 20 + 10 + 100)}},
         all);
+}
+
+TEST_F(BlackjackTable, AMessageStaysInItsPlaceUntilItHasFaded) {
+  OpenPlain();
+  Deal("Ks 9s Ah 7h", {"chip 10", "DEAL", "INSURANCE 5"});
+  std::set<float> places;
+  const auto note = [&](const MessagePlate* plate) { places.insert(plate->Owner()->Position().y); };
+  for (int i = 0; i < 300; ++i, player->Wait(0.02)) {
+    if (player->Sees("No Insurance win")) World::Scene()->ForEach<MessagePlate>(note);
+  }
+  EXPECT_EQ(places.size(), 1);
 }
 
 TEST_F(BlackjackTable, WhoCannotPayForADoubleKeepsTheChoice) {
