@@ -26,6 +26,6 @@ inline constexpr Event<> OnReceiveNewGamePlayed;
 // ---- single tables
 inline constexpr Event<> ShuffleDecks;
 inline constexpr Event<int> BlackjackChangeVariant;
-inline constexpr Event<bool> OnPaigowCardChangePosition;                          // always true
+inline constexpr Event<bool> OnPaigowCardChangePosition;  // always true
 
 }  // namespace MessengerDefine

@@ -48,7 +48,7 @@ TEST_P(RandomPlayTest, RoundsGoOnAndNoChipIsLost) {
   }
   RandomPlayer random(*application, static_cast<uint64_t>(seed));
   EXPECT_EQ(random.Play(RandomPlayer::RoundsOfATable() / kRuns), "");
-  if (!*table.page.rounds) return;  // it counts something else
+  if (!*table.page.rounds) return;                         // it counts something else
   const StatPage page = StatPages::OfEdition(table.type);  // which may add to the rounds
   constexpr int kRunning = 4;  // hands of the round that has just begun: some are counted before it is
   for (const StatRow& row : page.rows) {
