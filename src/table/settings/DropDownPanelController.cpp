@@ -15,9 +15,8 @@ DropDownPanelController* DropDownPanelController::Make(Object* parent, const std
   arrow->SetColor(kGold);
   arrow->Owner()->SetRotation({0, 0, -90});
 
-  // Below the button and over all else; a tap beside it closes it.
+  // Below the button and over all else but dialogs; a tap beside it closes it.
   self->_dropDownPanel = Build::Group(object, {}, "items");
-  self->_dropDownPanel->SetLayer(Layer::TopUI);
   Object* outside = Build::Group(self->_dropDownPanel, {}, "outside");
   outside->SetSize({4000, 2400});
   Build::MakeButton(outside, [self] { self->_dropDownPanel->SetActive(false); });

@@ -165,6 +165,17 @@ TEST_F(VideoPokerTest, TenHandsDrawFromOneDeck) {
   EXPECT_EQ(StatController::Record(GameType::VIDEO_POKER).GetWin(), 10);
 }
 
+TEST_F(VideoPokerTest, TheLargePayTableIsBackAtOneHand) {
+  OpenAlone(1000, 3, 1);
+  Tap({"SEE PAYS"});
+  player->Wait(1);
+  Tap({"SEE PAYS"});
+  player->Wait(1);
+  Tap({"HAND"});
+  player->Wait(1);
+  EXPECT_TRUE(player->Sees("4000")) << Screen();
+}
+
 TEST_F(VideoPokerTest, WhoLeavesBeforeTheDrawGetsTheStakeOrTheWin) {
   for (const auto& [cards, money] : {std::pair("2s 3h 5d 9c Ks", 1000), {"Js Jh Jd 9c Ks", 1000 - 2 + 6}}) {
     OpenAlone(1000, 0, 2);

@@ -57,6 +57,7 @@ void VideoPokerPayTable::OnAdd() {
                 Align::Left);
     _own.push_back(Build::Text(_column, "", {kColumnSize.x / 2 - 24, RowY(row)}, kText, kGold, Align::Right));
   }
+  _column->SetActive(false);
 }
 
 void VideoPokerPayTable::LightRow(PokerHandType won) {
@@ -87,7 +88,11 @@ void VideoPokerPayTable::ShowForHands(int handCount) {
   DarkenRows();
   // Over the hands nothing shines through.
   _large->Get<Image>()->SetPicture(handCount == 1 ? "ui/plate" : "ui/panel");
-  _large->SetActive(handCount == 1);
+  if (handCount > 1) {
+    _large->SetActive(false);
+  } else if (!_large->ActiveSelf() || _column->ActiveSelf()) {  // hidden, or still fading out
+    Utility::AnimShow(_large);
+  }
   _column->SetActive(handCount > 1);
 }
 
