@@ -320,3 +320,14 @@ TEST_P(EachSeatsTable, TheStakeFollowsABankrollThatIsMadeSmaller) {
   PlayUntil({"FOLD"}, {});
   EXPECT_GE(user.BankRoll(), 3);
 }
+
+TEST_F(SeatsScene, TheBlindsComeBackWithTheBankroll) {
+  Open("TexasHoldem");
+  WaitFor("START");
+  for (const int money : {5, 2345}) {
+    user.SetBankRoll(money);
+    Events::Send(MessengerDefine::OnChangeBankroll);
+  }
+  Tap({"START"});
+  EXPECT_EQ(MyPlayerDataSaver::GetLong(PlayerPrefKey::TexasHoldemStake, 0), 11);
+}

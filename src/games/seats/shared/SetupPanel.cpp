@@ -102,6 +102,11 @@ int SetupPanel::Stored(const Option& option) {
   return value > 0 && value < std::ssize(option.choices) ? value : 0;
 }
 
+int64_t SetupPanel::StoredStake() const {
+  const Range& range = _rows.front().range;
+  return MyPlayerDataSaver::GetLong(range.key, range.byDefault);
+}
+
 // The bankroll should hold two hundred of the stake: one that's too high gives way to the highest of which it holds a
 // little more. A free one needs to be covered only once, after the first hand.
 void SetupPanel::SetStake(const Row& row, int64_t wanted) {
@@ -125,8 +130,7 @@ void SetupPanel::SetRange(const Row& row, int max, int value) {
 }
 
 void SetupPanel::Init() {
-  const Range& stake = _rows.front().range;
-  SetStake(_rows.front(), MyPlayerDataSaver::GetLong(stake.key, stake.byDefault));
+  SetStake(_rows.front(), StoredStake());
   for (size_t i = 1; i < _rows.size(); ++i) SetRange(_rows[i], _rows[i].range.max, Stored(_rows[i].range));
   for (size_t i = 0; i < _options.size(); ++i) _showOption[i](_chosen[i] = Stored(_options[i]));
   _wasShown = true;
@@ -135,7 +139,8 @@ void SetupPanel::Init() {
 void SetupPanel::FollowBankroll() {
   if (!IsShown() || RunningTable::IsRoundRunning()) return;
   _money = getMoney();
-  SetStake(_rows.front(), ValueOf(_rows.front()));
+  const Row& stake = _rows.front();
+  SetStake(stake, stake.range.isFree ? ValueOf(stake) : StoredStake());
 }
 
 void SetupPanel::Show() {

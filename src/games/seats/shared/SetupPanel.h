@@ -55,6 +55,7 @@ class SetupPanel : public Component {
   void LayoutOption(Object* row, const Option& option);
   // Reads what is stored, and fits the stake to the bankroll.
   void Init();
+  int64_t StoredStake() const;
   void SetStake(const Row& row, int64_t wanted);
   // The player may choose another one while the panel is open.
   void FollowBankroll();
