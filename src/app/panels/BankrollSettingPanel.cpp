@@ -183,7 +183,8 @@ void BankrollSettingPanel::OnFinishSetting() {
 }
 
 Task BankrollSettingPanel::FinishAfterRound() {
-  co_await Until([] { return !RunningTable::IsBankrollHeld(); });
+  // What is ticked in an open panel isn't chosen yet.
+  co_await Until([this] { return !RunningTable::IsBankrollHeld() && !Owner()->Active(); });
   OnFinishSetting();
 }
 
