@@ -11,6 +11,10 @@ static float Step(float step, float room, size_t cards) {
   return cards < 3 ? step : std::min(step, (room - kCard) / static_cast<float>(cards - 1));
 }
 
+float DealerStep(size_t cards) {
+  return Step(110, 618, cards);
+}
+
 HandPlace PlaceOfHand(int pot, const std::vector<int>& pots, size_t cards) {
   if (pots.size() == 1) return {{0, kCardsY}, Step(110, 720, cards), {-430, kCardsY}, -1};
   if (pots.size() == 2) {

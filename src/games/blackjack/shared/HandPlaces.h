@@ -23,6 +23,9 @@ struct HandPlace {
 // `pots` are all hands in the order of play, with this one among them; `cards` is how many it holds.
 HandPlace PlaceOfHand(int pot, const std::vector<int>& pots, size_t cards);
 
+// The distance between two cards of the dealer, whose row keeps clear of the bets beside it.
+float DealerStep(size_t cards);
+
 inline constexpr Vec2 kDealerLabel{0, 205};
 // There it leaves room for messages above the columns.
 inline constexpr Vec2 kOnDealersCards{0, 264};

@@ -13,6 +13,7 @@ std::array<std::unique_ptr<CardRow>, Round::kPots> HandsCardController::MakeHand
 
 void HandsCardController::Reset() {
   _dealer.Dismiss();
+  _dealer.MoveTo(kDealer, DealerStep(0), 0);
   for (auto& hand : _hands) hand->Dismiss();
   _pots.clear();
 }
@@ -54,6 +55,11 @@ Task HandsCardController::DealUserCard(int pot, int cardID) {
   const HandPlace place = PlaceOfHand(pot, _pots, Hand(pot).Size() + 1);
   Hand(pot).MoveTo(place.cards, place.step, 0.1f * _speed);
   co_await Hand(pot).Add(cardID);
+}
+
+Task HandsCardController::DealDealerCard(int cardID) {
+  _dealer.MoveTo(kDealer, DealerStep(_dealer.Size() + 1), 0.1f * _speed);
+  co_await _dealer.Add(cardID);
 }
 
 Task HandsCardController::SplitCard(const Round& round, int pot) {

@@ -19,7 +19,7 @@ class HandsCardController : public BaseCardController {
   // The opening deal. `dealer` are the cards that the dealer shows then; a second one lies face down, or open.
   Task Deal(const Round& round, Ids dealer, bool isHoleShown);
   Task DealUserCard(int pot, int cardID);
-  Task DealDealerCard(int cardID) { return _dealer.Add(cardID); }
+  Task DealDealerCard(int cardID);
   // The two cards of a hand go apart, and each gets one more.
   Task SplitCard(const Round& round, int pot);
   // The second cards of the hands in pots 1 and 2 change places.
@@ -50,7 +50,8 @@ class HandsCardController : public BaseCardController {
  private:
   CardRow& Hand(int pot) { return *_hands[static_cast<size_t>(pot)]; }
 
-  CardRow _dealer{this, {0, 335, 0.75f}, 110};
+  static constexpr Place kDealer{0, 335, 0.75f};
+  CardRow _dealer{this, kDealer, 110};
   std::array<std::unique_ptr<CardRow>, Round::kPots> _hands = MakeHands();
   std::array<std::unique_ptr<CardRow>, Round::kPots> MakeHands();
   std::vector<int> _pots;  // in the order of play
