@@ -57,6 +57,7 @@ Task ThreeCardHoldemSceneController::GameResultResponse(ThreeCardHoldemResult re
   co_await Seconds(0.5f * _speed);
   co_await AnimWinJackpotPoker();
   co_await _cardController->dealer.Flip();
+  co_await Seconds(0.3f * _speed);
   _dealerHandRankItem->ShowPokerHandRank(result.dealerHand, kGame, false, true);
   co_await _cardController->ShowDealerHand(result.dealerHand);
   co_await Seconds(0.9f * _speed);

@@ -155,6 +155,9 @@ Task UltimateTexasHoldemClient::HandleEndGame(UltimateResult result) {
   const bool isDealerNeeded = Amount(kHoleCard) > 0 || (isFlorida && Amount(kTrips) > 0);
   if (!result.isFold || isDealerNeeded || _settings->EnableShowCardAfterFold()) co_await ShowDealer(result.dealerHand);
   co_await AnimHoleCards(result.holeCard, result.userHand);
+  // The bet has lit the player's hand.
+  if (result.holeCard.Credit() > 0 && NamesHands())
+    _cardController->Run(_cardController->ShowDealerHand(result.dealerHand));
   if (isFlorida) co_await AnimTrips(result.trips);
   co_await AnimBadBeat(result.badBeat);
   if (!result.isFold) co_await AnimMainBets(result);
