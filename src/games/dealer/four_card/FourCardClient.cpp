@@ -101,7 +101,9 @@ Task FourCardClient::AnimShowdown(FourCardResult round) {
 Task FourCardClient::AnimFold() {
   BookFold();
   co_await GiveUp(_superBonus);
-  if (_settings->EnableShowCardAfterFold()) co_await AnimDealerHand(_server->DealerHand());
+  if (!_settings->EnableShowCardAfterFold()) co_return;
+  co_await AnimDealerHand(_server->DealerHand());
+  if (Amount(kSixCard) > 0) co_await Seconds(_speed);  // it's read before the sixth card takes its place
 }
 
 }  // namespace dealer

@@ -93,10 +93,11 @@ Task ThreeCardPokerClient::AnimShowdown(ThreeCardPokerEnd end) {
   // It's no reason to lose.
   if (!end.round.isDealerQualified && told.outcome == CardHandCompareResult::Win) told.text = "Dealer not qualified";
   co_await AnimResult(told);
+  const Decimal back = end.round.blind.Credit();
   BetShow blind{.spot = _blind,
-                .row = _payoutTable->GetItemUltimateblind(end.round.userHand),
+                .row = back > 0 ? _payoutTable->GetItemUltimateblind(end.round.userHand) : nullptr,
                 .hand = NameOf(end.round.userHand)};
-  co_await AnimBet(end.round.blind.Credit(), blind);
+  co_await AnimBet(back, blind);
 }
 
 Task ThreeCardPokerClient::AnimDealerHand(ThreeCardPokerResult round) {
@@ -117,11 +118,12 @@ Task ThreeCardPokerClient::AnimDealerHand(ThreeCardPokerResult round) {
 Task ThreeCardPokerClient::AnimFold() {
   BookFold();
   co_await GiveUp(_blind);
-  const bool areCardsNeeded =
-      Amount(kSixCard) > 0 || Amount(kStraightUp) > 0 || _server->GetPokerJackpotType() != PokerJackpotType::None;
-  if (!areCardsNeeded && !_settings->EnableShowCardAfterFold()) co_return;
+  const bool isJackpot = _server->GetPokerJackpotType() != PokerJackpotType::None;
+  // With a board, the jackpot's hand needs no dealer.
+  const bool isDealerShown = _settings->EnableShowCardAfterFold() || Amount(kSixCard) > 0 || (isJackpot && !IsHoldem());
+  if (!isDealerShown && !isJackpot && Amount(kStraightUp) <= 0) co_return;
   co_await _cardController->board.Flip();
-  co_await _cardController->dealer.Flip();
+  if (isDealerShown) co_await _cardController->dealer.Flip();
   co_await Seconds(0.8f * _speed);
   co_await AnimWinJackpotPoker();
 }
