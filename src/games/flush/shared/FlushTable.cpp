@@ -14,11 +14,12 @@ std::string FlushTable::NameOf(const Ids& making, const std::string& kind) {
 Task FlushTable::ShowUserHand(Ids making, std::string name) {
   std::vector<CardView*> open = DealerCards::Join(_cardController->user, _cardController->board);
   std::erase_if(open, [](const CardView* card) { return card->IsCardBack(); });
-  if (_among == open.size() && _lit == making && _userHandRankItem->Owner()->ActiveSelf()) co_return;
+  const bool isLit = _among == open.size() && _lit == making && _userHandRankItem->Owner()->ActiveSelf();
+  if (!isLit || _userHandRankItem->Name() != name) _userHandRankItem->ShowCustom(name);
+  if (isLit) co_return;
   _lit = making;
   _among = open.size();
   _cardController->Run(_cardController->ShowUserHand(making, open));
-  _userHandRankItem->ShowCustom(name);
   co_await Seconds(0.3f * _speed);  // meanwhile the cards light up
 }
 
