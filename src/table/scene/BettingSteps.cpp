@@ -48,7 +48,7 @@ void BettingSteps::Load() {
 }
 
 void BettingSteps::Keep() {
-  _isTaking = false;
+  _isTaking = _isRepeating = false;
   std::vector<Decimal> bets;
   for (Bet& bet : _bets) bets.push_back(bet.last = bet.amount);
   if (!bets.empty()) scene->InitStartGame(bets);
@@ -193,6 +193,7 @@ void BettingSteps::MoveTo(size_t bet) {
 
 void BettingSteps::Open(size_t bet) {
   _isTaking = true;
+  _isRepeating = false;
   const bool isFirst = bet == 0;
   MoveTo(bet);
   _isOpen = true;
@@ -298,7 +299,7 @@ void BettingSteps::BetAgain(bool isAutomatic) {
   const Decimal total = RebetTotal();
   if (total <= 0 || !Covers(total)) return Begin();
 
-  _isTaking = true;
+  _isTaking = _isRepeating = true;
   Close();
   for (Bet& bet : _bets) {
     if (bet.amount > 0) Clear(bet);

@@ -104,6 +104,8 @@ class BettingSteps : public Component {
   // Forgets the amounts alone: the last round can be seen until somebody bets again. Then `leave` clears it away.
   void ResetAtNextBet(std::function<void()> leave);
   bool IsLastRoundShown() const { return _leaveLastRound != nullptr; }
+  // The last bets lie there again, and the deal follows.
+  bool IsRepeating() const { return _isRepeating; }
 
   // ---- what the player does
   void OnChip(const Decimal& chip);
@@ -151,5 +153,6 @@ class BettingSteps : public Component {
   size_t _now = 0;
   bool _isOpen = false;    // the current spot takes chips
   bool _isTaking = false;  // from the first spot to the deal
+  bool _isRepeating = false;
   Button *_clear = nullptr, *_lastBet = nullptr, *_ok = nullptr, *_deal = nullptr, *_rebet = nullptr;
 };

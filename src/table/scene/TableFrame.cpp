@@ -103,7 +103,7 @@ TableFrame::TableFrame(Object* scene, const Style& style) {
   motto->Owner()->Add<Yielding>([print = motto->Owner(), plate = plate, steps = steps, hides = style.hidesMotto] {
     constexpr float kNear = 100;  // both move with the variant
     const float apart = std::abs(plate->Owner()->Position().y - print->Position().y);
-    return (hides && (RunningTable::IsRoundRunning() || steps->IsLastRoundShown())) ||
+    return (hides && (RunningTable::IsRoundRunning() || steps->IsLastRoundShown() || steps->IsRepeating())) ||
            (plate->Shown() && apart < kNear);
   });
 }
