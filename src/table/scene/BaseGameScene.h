@@ -199,6 +199,8 @@ class BaseGameScene : public RunningTable {
   const Decimal& Amount(size_t bet) const;
   // Then each of them is told in passing.
   bool HasSeveralSideBets() const { return CountSideBets() > 1; }
+  // 1 before a win is celebrated: waits that begin in the same frame are hurried no more.
+  void SetPace(float pace);
 
   BaseGameServer* _baseServer = nullptr;
   BaseChipController* _baseChipController = nullptr;
@@ -214,7 +216,6 @@ class BaseGameScene : public RunningTable {
   Task ShowSideBet(SideBetShow show);
   Task PlayCue(SideBetCue::What cue, SideBetShow show);
   static void ShowNews();
-  void SetPace(float pace);
 
   Decimal _raised;        // what the player has bet since the deal
   Decimal _outsideShown;  // of the money from outside the round, what the bankroll's panel has counted in

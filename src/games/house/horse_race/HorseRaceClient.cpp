@@ -176,6 +176,7 @@ Task HorseRaceClient::AnimWin(HorseRaceResult result) {
   spot->Settle(credit);
   SoundManager::PlayWinSoundEffect();
   co_await spot->AddWins(spot->total, result.payoutRate, steps, 0.25f);
+  SetPace(1);
   _gameResultPanel->ShowWin(GameType::HORSE_RACE, result.winMoney);
   co_await Seconds(2.3f * _speed);
   _gameResultPanel->HideAll();

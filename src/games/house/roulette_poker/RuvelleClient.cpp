@@ -88,6 +88,7 @@ Task RuvelleClient::HandleEndGame(std::vector<int> cards) {
   if (credit > 0) {
     const Decimal won = credit - _board->Total();  // only stakes that have won still lie there
     StatController::Record().ReportBiggestWin(won);
+    SetPace(1);
     _gameResultPanel->ShowWin(GameType::RUVELLE, won);
     co_await Seconds(1.5f * _speed);
     _baseChipController->MoveAllChipToUser(true);
