@@ -156,8 +156,7 @@ Task UltimateTexasHoldemClient::HandleEndGame(UltimateResult result) {
   if (!result.isFold || isDealerNeeded || _settings->EnableShowCardAfterFold()) co_await ShowDealer(result.dealerHand);
   co_await AnimHoleCards(result.holeCard, result.userHand);
   // The bet has lit the player's hand.
-  if (result.holeCard.Credit() > 0 && NamesHands())
-    _cardController->Run(_cardController->ShowDealerHand(result.dealerHand));
+  if (result.holeCard.Credit() > 0 && NamesHands()) co_await _cardController->ShowDealerHand(result.dealerHand);
   if (isFlorida) co_await AnimTrips(result.trips);
   co_await AnimBadBeat(result.badBeat);
   if (!result.isFold) co_await AnimMainBets(result);
