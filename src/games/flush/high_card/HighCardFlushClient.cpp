@@ -97,6 +97,7 @@ Task HighCardFlushClient::AnmCheckChaseFlush(int checks, HighCardFlushLateBets b
   co_await Seconds(0.3f * _speed);
   co_await ShowUserHandSoFar(open);
   co_await AnimSameSuitResult(bets.sameSuit);
+  co_await ShowUserHandSoFar(open);
   co_await AnimFlushResult(bets.flush);
   AskForRaise();
 }
