@@ -334,6 +334,9 @@ void HandsTable::Arrange() {
     PutBetAt(SpotOf(pot), place, 1 + hand.doubles + hand.isDoubledUp, pots == antes, hand.isDoubledUp);
   }
   _views.cardPlace->SetActive(pots.size() == 1);
+  // Where it lies beside a single hand, the second one needs its place.
+  const bool isInsuranceInTheWay = pots.size() > 1 && _views.insurance->view->Style().at.y < 0;
+  if (isInsuranceInTheWay) _views.insurance->view->SetShown(false);
   if (pots.size() < 3) return;
   _views.dealerLabel->PutAt(kOnDealersCards);
   // Columns need the whole cloth: what's settled above them goes, and the pay table folds up.
