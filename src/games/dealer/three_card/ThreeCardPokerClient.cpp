@@ -122,6 +122,7 @@ Task ThreeCardPokerClient::AnimFold() {
   // With a board, the jackpot's hand needs no dealer.
   const bool isDealerShown = _settings->EnableShowCardAfterFold() || Amount(kSixCard) > 0 || (isJackpot && !IsHoldem());
   if (!isDealerShown && !isJackpot && Amount(kStraightUp) <= 0) co_return;
+  if (IsHoldem()) _userHandRankItem->Dissmiss();  // with the rest of the board it's another hand
   co_await _cardController->board.Flip();
   if (isDealerShown) co_await _cardController->dealer.Flip();
   co_await Seconds(0.8f * _speed);
