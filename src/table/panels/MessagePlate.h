@@ -6,6 +6,7 @@
 
 #include "app/show/BaseUiController.h"
 #include "engine/base/Decimal.h"
+#include "engine/base/Place.h"
 #include "engine/view/Effects.h"
 #include "engine/view/Label.h"
 
@@ -28,7 +29,7 @@ class MessagePlate : public BaseUiController {
 
   void Show(const Message& message);
   // Where the next message stands; the last one may still be fading.
-  void PutNext(Vec2 place, float scale) { _next = {place, scale}; }
+  void PutNext(const Place& place) { _next = place; }
   void Hide();
   void HideAtOnce();
   // The kind of the message that is shown.
@@ -40,11 +41,6 @@ class MessagePlate : public BaseUiController {
  private:
   void Arrange(const Message& message);
   void Shine();
-
-  struct Place {
-    Vec2 at;
-    float scale;
-  };
 
   Object* const _behind;
   Image* _plate = nullptr;

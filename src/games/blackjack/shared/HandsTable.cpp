@@ -133,7 +133,7 @@ void HandsTable::PutMessages(const ChipSpot* sideBet) {
   // The last ring of the row reaches below the upper place.
   const bool isLower = sideBet && sideBet->view->Style().at == kRowOfBets[3];
   const Vec2 place = areMany ? kAboveColumns : isLower ? kLower : sideBet ? kAside : kBelow;
-  _views.plate->PutNext(place, sideBet || areMany ? 0.76f : 1);
+  _views.plate->PutNext({place.x, place.y, sideBet || areMany ? 0.76f : 1});
 }
 
 // ---- insurance

@@ -140,6 +140,7 @@ void SetupPanel::FollowBankroll() {
   if (!IsShown() || RunningTable::IsRoundRunning()) return;
   _money = getMoney();
   const Row& stake = _rows.front();
+  // A free one that was lowered at first isn't raised again unasked.
   SetStake(stake, stake.range.isFree ? ValueOf(stake) : StoredStake());
 }
 

@@ -57,7 +57,7 @@ class SetupPanel : public Component {
   void Init();
   int64_t StoredStake() const;
   void SetStake(const Row& row, int64_t wanted);
-  // The player may choose another one while the panel is open.
+  // The player may choose another bankroll while the panel is open.
   void FollowBankroll();
   static void SetRange(const Row& row, int max, int value);
   static int ValueOf(const Row& row);
