@@ -203,6 +203,10 @@ void BettingSteps::Open(size_t bet) {
 
 void BettingSteps::Ask(size_t bet) {
   MoveTo(bet);
+  if (Now().amount > 0) {  // of a deal that was called off
+    Clear(Now());
+    scene->UpdateBettingUI(false);
+  }
   if (Now().price) ButtonSets::Priced(Now().enter, Now().price());
   buttons->Show({Now().enter, Now().skip});
 }
@@ -236,7 +240,6 @@ void BettingSteps::OnOK() {
 }
 
 void BettingSteps::OnNoBet() {
-  if (Now().amount > 0) Clear(Now());
   Next() == _bets.size() ? OnDeal() : OnOK();
 }
 

@@ -64,6 +64,19 @@ TEST_F(BettingStepsTest, ADealThatTheEngineRefusesOpensTheFirstSpotAgain) {
   EXPECT_EQ(Bets(), "11 0 0 1");
 }
 
+TEST_F(BettingStepsTest, ASideBetOfADealThatWasCalledOffIsNotLaidTwice) {
+  (*steps)[kPair].price = [] { return Decimal(5); };
+  isRefused = true;
+  Begin();
+  Tap({"chip 10", "OK", "PAIR BET", "NO FLUSH"});
+  EXPECT_EQ(Bets(), "10 5 0 0");
+  Tap({"OK"});
+  player.Wait(1);
+  EXPECT_EQ(player.TextOf("BET"), "20") << "it's with the player until he answers";
+  Tap({"PAIR BET"});
+  EXPECT_EQ(Bets(), "10 5 0 0");
+}
+
 TEST_F(BettingStepsTest, ARebetNamesItsSumAndRepeatsTheLastRoundAsFarAsItIsOffered) {
   (*steps)[kAnte].last = 5;
   (*steps)[kPair].last = 5;
