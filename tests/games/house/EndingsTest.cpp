@@ -1,6 +1,7 @@
 // Each ending of the house games as a player sees it: the draws are stacked, the taps are a person's, and the bankroll
 // is right to the last chip.
 #include "engine/scene/Events.h"
+#include "engine/view/Touch.h"
 #include "play/TableTest.h"
 #include "stats/records/StatController.h"
 #include "values/MessengerDefine.h"
@@ -222,6 +223,21 @@ TEST_F(BaccaratTest, ACardTurnsWhenItWasPulledFarEnoughOrTapped) {
   player->Wait(1.5);
   EXPECT_TRUE(player->Sees("6"));
   EXPECT_TRUE(player->Sees("8"));
+}
+
+// On a device that shows few frames, a quick finger bends the whole card within one of them.
+TEST_F(BaccaratTest, ACardThatIsBentAtOnceStaysInSight) {
+  Open("Baccarat", {.money = 1200});
+  WaitFor("DEAL");
+  StackShoe(Cards("2s Ks 3h Kh 4d 5c"));
+  Tap({"DEAL", "DRAW"});
+  player->Wait(1.2);
+  Touch::Down({-60, -222});
+  Touch::Move({600, -222});
+  application->Step(0.3, 0.1f);
+  const Object* card = World::Scene()->Find("squeezed card");
+  ASSERT_TRUE(card->Active());
+  EXPECT_TRUE(std::isfinite(card->Position().x));
 }
 
 TEST_F(BaccaratTest, AWinAfterATieBetThatWonIsCounted) {

@@ -102,7 +102,7 @@ Task CardSqueeze::Turn(CardView* card) {
   // The rest of it turns over, back to where the card lay.
   _card->SetTouchable(false);
   SoundManager::GetInstance()->PlaySoundEffect(AudioName::CARD_FLIP);
-  const float from = _share;
+  const float from = std::min(_share, 0.99f);  // a quick finger may have bent all of it in one frame
   const auto turn = [this, from](float share) {
     Bend(share);
     _card->SetPosition(_place.at - Vec2{(share - from) / (1 - from) * _size.x * _place.scale, 0});
