@@ -25,7 +25,7 @@ class PokerStudPayoutTable : public SixCardBonusPayoutPanel {
   // The last one comes first.
   PayoutGroup _powerPlay{this,
                          "POWER PLAY",
-                         {{"Pair beaten", Win, PokerStudRules::kPowerPlayPay},
+                         {{"You beat a pair", Win, PokerStudRules::kPowerPlayPay},
                           {"Tied with a pair", Push, "push"},
                           {"Anything else", Lose, "lose"}},
                          true};
