@@ -48,7 +48,7 @@ void BanLuckSceneController::OnClickOKSelectWager() {
   _wager->Dismiss();
   for (BanLuckComputerSeat* seat : _seats) seat->Reset();  // they told what the last round brought
   BeginRound();
-  _shownMoney = BankRoll();
+  _shownMoney = BankRoll() - BaseGameServer::GetBooks().outside;
   _currentWinMoney = 0;
   _server->RequestStartGame(wager);
 }
@@ -256,18 +256,13 @@ void BanLuckSceneController::SetAllLit(bool isLit) {
 // ---- money
 
 void BanLuckSceneController::ShowMoney() {
-  _userMoneyPanel->UpdateMoneyValue(std::max(Decimal(0), _shownMoney), false);
+  _userMoneyPanel->UpdateMoneyValue(std::max(Decimal(0), _shownMoney + BaseGameServer::GetBooks().outside), false);
 }
 
 void BanLuckSceneController::OnUserMoneyChange() {
   if (IsGamePlaying()) return ShowMoney();
   BaseGameScene::OnUserMoneyChange();
   if (_ok->Owner()->Active()) TakeBets();
-}
-
-void BanLuckSceneController::AddOutsideMoney(const Decimal& money) {
-  BaseGameScene::AddOutsideMoney(money);
-  _shownMoney += money;
 }
 
 }  // namespace ban_luck

@@ -37,7 +37,6 @@ class BanLuckSceneController : public BaseGameScene, public BanLuckView {
   // The seats may win up to the whole of it.
   bool HoldsBankroll() const override { return IsGamePlaying(); }
   void OnUserMoneyChange() override;
-  void AddOutsideMoney(const Decimal& money) override;
 
   // Wired by the layout.
   BanLuckServer* _server = nullptr;
@@ -67,7 +66,9 @@ class BanLuckSceneController : public BaseGameScene, public BanLuckView {
   void ShowMoney();
   BanLuckComputerSeat& Seat(int seat) { return *_seats[static_cast<size_t>(seat)]; }
 
-  Decimal _shownMoney;       // the bankroll as far as the results were shown; the seats may have won more than it holds
+  // The bankroll as far as the results were shown, without money from outside. The seats may have won more than it
+  // holds.
+  Decimal _shownMoney;
   Decimal _currentWinMoney;  // won from seats in this round
 };
 

@@ -88,6 +88,16 @@ TEST_F(BanLuckSceneTest, TheBankrollStaysUntilTheRoundIsOver) {
   EXPECT_EQ(user.BankRoll(), (user.Money() / 4).Round());
 }
 
+TEST_F(BanLuckSceneTest, ChipsForAnAdvertisementAreShownDuringTheRound) {
+  Open("BanLuck", {.money = 12000});
+  Deal(kSeats + "Qs 9c");
+  WaitFor("REVEAL ALL");
+  Tap({"BANKROLL", "OK"});
+  player->Wait(2);
+  EXPECT_GT(user.BankRoll(), before);
+  EXPECT_EQ(player->TextOf("BANKROLL"), Utility::ConvertMoneyNormal(user.BankRoll()));
+}
+
 // Of who runs away only the result counts as a record.
 TEST_F(BanLuckSceneTest, TheFreeHandIsNoRecord) {
   Open("BanLuck", {.money = 12000});
