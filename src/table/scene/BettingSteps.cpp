@@ -131,7 +131,15 @@ Button* BettingSteps::RebetButton() {
 
 void BettingSteps::PriceRebet() {
   if (_rebet && _rebet->Owner()->ActiveSelf()) RebetButton();
-  if (_isTaking) scene->UpdateBettingUI(false);  // the jackpot's stake decides which chips are lit
+  if (!_isTaking) return;
+  ReturnUnoffered();
+  scene->UpdateBettingUI(false);  // the jackpot's stake, too, decides which chips are lit
+}
+
+void BettingSteps::ReturnUnoffered() {
+  for (Bet& bet : _bets) {
+    if (bet.amount > 0 && !IsOffered(bet)) Clear(bet);
+  }
 }
 
 void BettingSteps::Restart(const std::function<void()>& change) {
@@ -153,9 +161,7 @@ void BettingSteps::Change(size_t bet, std::vector<ChipSpot*> spots) {
     const bool isCovered = UserController::GetInstance().BankRoll() >= Total() + amount * changed.times;
     if (amount > 0 && isCovered) Put(changed, amount);
   }
-  for (Bet& other : _bets) {
-    if (other.amount > 0 && !IsOffered(other)) Clear(other);
-  }
+  ReturnUnoffered();
   if (!_isTaking) return;
   Open(0);
   scene->UpdateBettingUI(false);
@@ -259,9 +265,7 @@ void BettingSteps::OnDeal() {
 }
 
 void BettingSteps::DealNow() {
-  for (Bet& bet : _bets) {
-    if (bet.amount > 0 && !IsOffered(bet)) Clear(bet);  // switched off meanwhile
-  }
+  ReturnUnoffered();
   if (!Covers(Total())) return Open(0);
   Close();
   if (!start()) Open(0);

@@ -82,7 +82,8 @@ class BettingSteps : public Component {
   void OpenFirst() { Open(0); }
   // The button that places the whole last round again, with its price; none when there is nothing to repeat.
   Button* RebetButton();
-  // The player's settings offer other bets than before: the button, where it's shown, names the new sum.
+  // The player's settings offer other bets than before: the button, where it's shown, names the new sum, and what lies
+  // on a bet that was switched off goes back.
   void PriceRebet();
   // What is offered changes: all bets go back to the player before, and the table takes new ones if it took some.
   void Restart(const std::function<void()>& change);
@@ -135,6 +136,7 @@ class BettingSteps : public Component {
   bool Covers(const Decimal& total) const;
   void Put(Bet& bet, const Decimal& amount);
   static void Clear(Bet& bet);
+  void ReturnUnoffered();
   void MakeButtons();
   void Ask(size_t bet);
   void Open(size_t bet);

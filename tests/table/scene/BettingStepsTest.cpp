@@ -77,6 +77,18 @@ TEST_F(BettingStepsTest, ASideBetOfADealThatWasCalledOffIsNotLaidTwice) {
   EXPECT_EQ(Bets(), "10 5 0 0");
 }
 
+TEST_F(BettingStepsTest, ASideBetThatIsSwitchedOffMakesRoomForAnother) {
+  Begin();
+  Tap({"chip 10", "OK", "PAIR BET", "chip 25", "chip 25", "OK", "FLUSH BET"});
+  isPairOffered = false;
+  steps->PriceRebet();
+  player.Wait(1);
+  EXPECT_EQ(player.TextOf("BET"), "20");
+  EXPECT_EQ(player.TextOf("BANKROLL"), "80");
+  Tap({"chip 25", "chip 25", "DEAL"});
+  EXPECT_EQ(Bets(), "10 0 50 1");
+}
+
 TEST_F(BettingStepsTest, ARebetNamesItsSumAndRepeatsTheLastRoundAsFarAsItIsOffered) {
   (*steps)[kAnte].last = 5;
   (*steps)[kPair].last = 5;
