@@ -7,10 +7,14 @@
 #include <functional>
 #include <string>
 
+#include "engine/view/Application.h"
+
 // Prints one line; `figure` is to stay within `limit`.
 void Report(const char* what, double figure, double limit, const char* unit);
 // Seconds that a call takes: the best of some runs, so that other work on the machine doesn't count.
 double Best(int runs, const std::function<void()>& call);
+// Milliseconds for a frame in the next half second, in which something should move: the rest isn't drawn anew.
+double DrawingTime(Application& application);
 // Memory requests of the whole program so far.
 long Allocations();
 

@@ -1,5 +1,7 @@
 #include <SDL.h>
 
+#include <algorithm>
+#include <array>
 #include <atomic>
 #include <chrono>
 #include <cstdio>
@@ -44,6 +46,17 @@ double Best(int runs, const std::function<void()>& call) {
     best = std::min(best, std::chrono::duration<double>(Clock::now() - start).count());
   }
   return best;
+}
+
+double DrawingTime(Application& application) {
+  for (int i = 0; i < 3; ++i) application.Draw();  // pictures are made when they are first seen
+  std::array<double, 31> frames;
+  for (double& frame : frames) {
+    application.Step(1 / 60.0);
+    frame = Best(1, [&] { application.Draw(); });
+  }
+  std::ranges::nth_element(frames, frames.begin() + frames.size() / 2);
+  return frames[frames.size() / 2] * 1000;
 }
 
 void FirstFrame();

@@ -52,22 +52,16 @@ static void BenchDrawing(const char* what, const char* scene) {
   AddScenes();
   ConnectServices();
   StartGame(scene);
-  for (const char* button : {"START", "FOLD"}) {
-    while (!player.CanTap(button)) player.Wait(0.1);
-    if (button == std::string("START")) player.Tap(button);
-  }
-  application.Draw();
-  constexpr int kFrames = 60;
-  const double drawing = Best(5, [&] {
-    for (int i = 0; i < kFrames; ++i) application.Draw();
-  });
-  Report(what, drawing / kFrames * 1000, 6, "ms");
+  while (!player.CanTap("START")) player.Wait(0.1);
+  player.Tap("START");
+  player.Wait(1);  // the panel goes first
+  Report(what, DrawingTime(application), 6, "ms");
 }
 
 void BenchSeats() {
   BenchHands("Texas Hold'em: a hand between six computers", texas::TexasHoldemRules(), 6);
   BenchHands("Omaha: a hand between six computers", omaha::OmahaPokerRules(), 6);
   BenchHands("Five-card stud: a hand between five computers", stud::Stud5Rules(), 5);
-  BenchDrawing("Texas Hold'em: drawing seven seats", "TexasHoldem");
-  BenchDrawing("Omaha: drawing seven seats", "OmahaPoker");
+  BenchDrawing("Texas Hold'em: a frame of the deal to seven seats", "TexasHoldem");
+  BenchDrawing("Omaha: the same", "OmahaPoker");
 }

@@ -1,6 +1,4 @@
 // The flagship's table: drawn, played, and opened.
-#include <algorithm>
-#include <array>
 #include <filesystem>
 #include <string>
 
@@ -52,13 +50,7 @@ void FirstChip() {
 static void BenchDrawing() {
   Table table;
   table.Tap("REBET");
-  table.WaitFor("FOLD");
-  table.application.Draw();
-  constexpr int kFrames = 60;
-  const double drawing = Best(5, [&] {
-    for (int i = 0; i < kFrames; ++i) table.application.Draw();
-  });
-  Report("Kavari: drawing a frame, 1280 x 720, no GPU", drawing / kFrames * 1000, 5, "ms");
+  Report("Kavari: a frame of the deal, 1280 x 720, no GPU", DrawingTime(table.application), 5, "ms");
 }
 
 // The fullest cloth: 52 fields, with a stake on a quarter of them.
@@ -69,28 +61,12 @@ static void BenchBoard() {
   if (table.player.CanTap("OK")) table.player.Tap("OK");  // the news
   table.WaitFor("field 0");
   table.Tap("LAST BET");
-  table.player.Wait(1);
-  table.application.Draw();
-  constexpr int kFrames = 60;
-  const double drawing = Best(5, [&] {
-    for (int i = 0; i < kFrames; ++i) table.application.Draw();
-  });
-  Report("Sic Bo: the same", drawing / kFrames * 1000, 8, "ms");
+  Report("Sic Bo: a frame while chips are set", DrawingTime(table.application), 8, "ms");
 }
 
 // What lies over a table: everything that moves by itself.
 static void BenchPanels() {
   Table table;
-  const auto draw = [&](const char* what, double limit) {
-    for (int i = 0; i < 3; ++i) table.application.Draw();  // pictures are made when they are first seen
-    std::array<double, 31> frames;
-    for (double& frame : frames) {
-      table.player.Wait(1 / 60.0);
-      frame = Best(1, [&] { table.application.Draw(); });
-    }
-    std::ranges::nth_element(frames, frames.begin() + frames.size() / 2);
-    Report(what, frames[frames.size() / 2] * 1000, limit, "ms");
-  };
   const double opening = Best(1, [&] {
     table.Tap("icons/more-games");
     table.application.Draw();
@@ -106,14 +82,14 @@ static void BenchPanels() {
   table.Tap("icons/rules");
   table.Tap("All games");
   table.player.Wait(2);
-  draw("The charts of all games: a frame", 6);
+  Report("The charts of all games: a frame", DrawingTime(table.application), 6, "ms");
   table.Tap("icons/close");
   table.player.Wait(1);
   table.Tap("icons/slot");
   table.player.Wait(1);
   table.Tap("knob");
   table.player.Wait(1.5);
-  draw("The slot machine: a frame of a spin", 6);
+  Report("The slot machine: a frame of a spin", DrawingTime(table.application), 6, "ms");
 }
 
 static void BenchRound() {

@@ -30,9 +30,7 @@ bool Painter::Draw(Object* root, int width, int height) {
   _rest = Scale(width, height);
   _toScreen = {_rest, 0, 0, -_rest, static_cast<float>(width) / 2, static_cast<float>(height) / 2};
   _screen = _window = {0, 0, width, height};
-  SDL_RenderSetClipRect(_renderer, nullptr);
-  SDL_SetRenderDrawColor(_renderer, kInk.r, kInk.g, kInk.b, 255);
-  SDL_RenderClear(_renderer);
+  Copy(nullptr, {}, _screen, kInk, true);
 
   const std::vector<Object*> objects = DrawOrder(root);
   const Vec2 screen{static_cast<float>(width) / _rest, static_cast<float>(height) / _rest};
@@ -48,6 +46,7 @@ bool Painter::Draw(Object* root, int width, int height) {
       if (_alpha > 0.002f && _window.w > 0 && _window.h > 0) graphic->Draw(*this);
     }
   }
+  _canvas.Show(_screen);
   return _textures.EndFrame();
 }
 
@@ -72,9 +71,7 @@ void Painter::Cut(const Object* object) {
     const SDL_Rect cut{left, top, right - left, bottom - top};
     if (!SDL_IntersectRect(&window, &cut, &window)) window = {0, 0, 0, 0};
   }
-  if (SDL_RectEquals(&window, &_window)) return;
   _window = window;
-  SDL_RenderSetClipRect(_renderer, &_window);
 }
 
 Color Painter::Faded(Color color) const {
@@ -108,14 +105,20 @@ SDL_Rect Painter::Pixels(const Spot& spot) {
           static_cast<int>(std::lround(spot.middle.y - static_cast<float>(height) / 2)), width, height};
 }
 
-Textures::Sheet Painter::Prepare(const Picture& picture, Vec2 size, const Spot& spot, Color color) {
+Textures::Sheet Painter::Prepare(const Picture& picture, Vec2 size, const Spot& spot) {
   const auto whole = [](float pixels) { return std::max(1, static_cast<int>(std::lround(pixels))); };
-  const Textures::Sheet sheet = _textures.Get(picture, size, whole(spot.width), whole(spot.height), _rest);
-  if (!sheet.texture) return sheet;
-  SDL_SetTextureColorMod(sheet.texture, color.r, color.g, color.b);
-  SDL_SetTextureAlphaMod(sheet.texture, color.a);
-  SDL_SetTextureBlendMode(sheet.texture, sheet.opaque && color.a == 255 ? SDL_BLENDMODE_NONE : SDL_BLENDMODE_BLEND);
-  return sheet;
+  return _textures.Get(picture, size, whole(spot.width), whole(spot.height), _rest);
+}
+
+void Painter::Copy(const std::shared_ptr<SDL_Texture>& texture, SDL_Rect part, SDL_Rect to, Color color, bool opaque) {
+  const SDL_FRect exact{static_cast<float>(to.x), static_cast<float>(to.y), static_cast<float>(to.w),
+                        static_cast<float>(to.h)};
+  _canvas.Add({.to = exact,
+               .texture = texture,
+               .part = part,
+               .color = color,
+               .opaque = opaque && color.a == 255,
+               .cut = _window});
 }
 
 void Painter::DrawPicture(const Picture& picture, Graphic::Box box, Color color, float share) {
@@ -130,19 +133,16 @@ void Painter::DrawPicture(const Picture& picture, Graphic::Box box, Color color,
   if (picture.IsPlain()) {
     // A shade over the whole screen needs no texture of that size.
     to.w = static_cast<int>(static_cast<float>(to.w) * share + 0.5f);
-    SDL_SetRenderDrawBlendMode(_renderer, color.a == 255 ? SDL_BLENDMODE_NONE : SDL_BLENDMODE_BLEND);
-    SDL_SetRenderDrawColor(_renderer, color.r, color.g, color.b, color.a);
-    SDL_RenderFillRect(_renderer, &to);
-    return;
+    return Copy(nullptr, {}, to, color, true);
   }
-  const Textures::Sheet sheet = Prepare(picture, size, spot, color);
+  const Textures::Sheet sheet = Prepare(picture, size, spot);
   if (!sheet.texture) return;
   SDL_Rect part = sheet.part;
   if (share < 1) {
     part.w = static_cast<int>(static_cast<float>(part.w) * share + 0.5f);
     to.w = static_cast<int>(static_cast<float>(to.w) * share + 0.5f);
   }
-  if (part.w > 0 && to.w > 0) SDL_RenderCopy(_renderer, sheet.texture, &part, &to);
+  if (part.w > 0 && to.w > 0) Copy(sheet.texture, part, to, color, sheet.opaque);
 }
 
 Graphic::Box Painter::Cover(Graphic::Box box) const {
@@ -157,22 +157,27 @@ void Painter::DrawTurned(const Picture& picture, Vec2 middle, Vec2 size, float d
   const Spot spot = Find(middle, size);
   color = Faded(color);
   if (color.a == 0 || !CanBeSeen(spot)) return;
-  const Textures::Sheet sheet = Prepare(picture, size, spot, color);
+  const Textures::Sheet sheet = Prepare(picture, size, spot);
   if (!sheet.texture) return;
-  SDL_SetTextureBlendMode(sheet.texture, SDL_BLENDMODE_BLEND);
   const float width = spot.width * (1 + 2 / static_cast<float>(sheet.part.w));
   const float height = spot.height * (1 + 2 / static_cast<float>(sheet.part.h));
   const SDL_FRect to{spot.middle.x - width / 2, spot.middle.y - height / 2, width, height};
-  SDL_RenderCopyExF(_renderer, sheet.texture, nullptr, &to, static_cast<double>(spot.degrees - degrees), nullptr,
-                    spot.mirrored ? SDL_FLIP_VERTICAL : SDL_FLIP_NONE);
+  _canvas.Add({.to = to,
+               .texture = sheet.texture,
+               .part = {0, 0, sheet.part.w + 2, sheet.part.h + 2},
+               .color = color,
+               .degrees = spot.degrees - degrees,
+               .hub = {width / 2, height / 2},
+               .flip = spot.mirrored ? SDL_FLIP_VERTICAL : SDL_FLIP_NONE,
+               .cut = _window});
 }
 
 // The whole quarters, and the next one row by row: within triangles, pixels may be shifted.
-void Painter::DrawStraightPie(const Textures::Sheet& sheet, SDL_Rect to, float share) {
+void Painter::DrawStraightPie(const Textures::Sheet& sheet, SDL_Rect to, Color color, float share) {
   const int left = to.w / 2, top = to.h / 2;
   const auto copy = [&](int x, int y, int width, int height) {
     const SDL_Rect from{sheet.part.x + x, sheet.part.y + y, width, height}, on{to.x + x, to.y + y, width, height};
-    if (width > 0) SDL_RenderCopy(_renderer, sheet.texture, &from, &on);
+    if (width > 0) Copy(sheet.texture, from, on, color);
   };
   const int whole = static_cast<int>(share * 4);
   const float steep = std::tan((share * 4 - static_cast<float>(whole)) * static_cast<float>(M_PI / 2));
@@ -201,15 +206,10 @@ void Painter::DrawPie(const Picture& picture, Graphic::Box box, Color color, flo
   const Spot spot = Find(middle, size);
   color = Faded(color);
   if (color.a == 0 || share <= 0 || !CanBeSeen(spot)) return;
-  const bool isStraight = spot.Upright();
-  const Textures::Sheet sheet = Prepare(picture, size, spot, isStraight ? color : kWhite);
+  const Textures::Sheet sheet = Prepare(picture, size, spot);
   if (!sheet.texture) return;
-  SDL_SetTextureBlendMode(sheet.texture, SDL_BLENDMODE_BLEND);
   const SDL_Rect to = Pixels(spot);
-  if (isStraight && sheet.part.w == to.w && sheet.part.h == to.h) return DrawStraightPie(sheet, to, share);
-  SDL_SetTextureColorMod(sheet.texture, 255, 255, 255);  // the corners have the colour
-  SDL_SetTextureAlphaMod(sheet.texture, 255);
-
+  if (spot.Upright() && sheet.part.w == to.w && sheet.part.h == to.h) return DrawStraightPie(sheet, to, color, share);
   const auto within = [](int whole) { return static_cast<float>(whole) / static_cast<float>(whole + 2); };
   const Vec2 inner{within(sheet.part.w), within(sheet.part.h)};
 
@@ -222,17 +222,17 @@ void Painter::DrawPie(const Picture& picture, Graphic::Box box, Color color, flo
         {pixel.x, pixel.y}, {color.r, color.g, color.b, color.a}, {0.5f + at.x * inner.x, 0.5f - at.y * inner.y}};
   };
   constexpr int kParts = 8;  // an eighth of the circle leads from a corner to the middle of an edge
-  _corners.clear();
+  std::vector<SDL_Vertex> corners;
   const Vec2 hub = _place.Apply(middle);
   for (int i = 0; i < kParts; ++i) {
     const float from = static_cast<float>(i) / kParts, to = std::min(share, from + 1.0f / kParts);
     if (from >= share) break;
     constexpr float kCircle = static_cast<float>(2 * M_PI);
-    _corners.push_back({{hub.x, hub.y}, {color.r, color.g, color.b, color.a}, {0.5f, 0.5f}});
-    _corners.push_back(rim(from * kCircle));
-    _corners.push_back(rim(to * kCircle));
+    corners.push_back({{hub.x, hub.y}, {color.r, color.g, color.b, color.a}, {0.5f, 0.5f}});
+    corners.push_back(rim(from * kCircle));
+    corners.push_back(rim(to * kCircle));
   }
-  SDL_RenderGeometry(_renderer, sheet.texture, _corners.data(), static_cast<int>(_corners.size()), nullptr, 0);
+  _canvas.Add({.texture = sheet.texture, .corners = std::move(corners), .cut = _window});
 }
 
 void Painter::DrawLetter(Face face, char32_t letter, Vec2 pen, float size, Color color) {
@@ -245,33 +245,30 @@ void Painter::DrawLetter(Face face, char32_t letter, Vec2 pen, float size, Color
   const int quarters = still ? static_cast<int>(std::floor(spot.middle.x * 4 + 0.5f)) : 0;
   const Textures::Letter shape = _textures.GetLetter(face, letter, spot.height, quarters & 3);
   if (!shape.page) return;
-  SDL_SetTextureColorMod(shape.page, color.r, color.g, color.b);
-  SDL_SetTextureAlphaMod(shape.page, color.a);
   const int line = static_cast<int>(std::lround(spot.middle.y));
   if (still && shape.stretch == 1) {
     const SDL_Rect to{(quarters >> 2) + shape.left, line + shape.top, shape.part.w, shape.part.h};
-    SDL_RenderCopy(_renderer, shape.page, &shape.part, &to);
-    return;
+    return Copy(shape.page, shape.part, to, color);
   }
   const float high = shape.stretch, wide = shape.stretch * squeeze;
   const SDL_FRect to{spot.middle.x + static_cast<float>(shape.left) * wide,
                      spot.middle.y + static_cast<float>(shape.top) * high, static_cast<float>(shape.part.w) * wide,
                      static_cast<float>(shape.part.h) * high};
-  if (spot.Upright()) {
-    SDL_RenderCopyF(_renderer, shape.page, &shape.part, &to);
-    return;
-  }
-  const SDL_FPoint hub{spot.middle.x - to.x, spot.middle.y - to.y};
-  SDL_RenderCopyExF(_renderer, shape.page, &shape.part, &to, static_cast<double>(spot.degrees), &hub, SDL_FLIP_NONE);
+  _canvas.Add({.to = to,
+               .texture = shape.page,
+               .part = shape.part,
+               .color = color,
+               .degrees = spot.degrees,
+               .hub = spot.middle - Vec2{to.x, to.y},
+               .cut = _window});
 }
 
 void Painter::DrawTriangles(const std::vector<Corner>& corners) {
-  _corners.clear();
+  std::vector<SDL_Vertex> pixels;
   for (const Corner& corner : corners) {
     const Vec2 pixel = _toScreen.Apply(corner.place);
     const Color color = Faded(corner.color);
-    _corners.push_back({{pixel.x, pixel.y}, {color.r, color.g, color.b, color.a}, {0, 0}});
+    pixels.push_back({{pixel.x, pixel.y}, {color.r, color.g, color.b, color.a}, {0, 0}});
   }
-  SDL_SetRenderDrawBlendMode(_renderer, SDL_BLENDMODE_BLEND);
-  SDL_RenderGeometry(_renderer, nullptr, _corners.data(), static_cast<int>(_corners.size()), nullptr, 0);
+  _canvas.Add({.corners = std::move(pixels), .cut = _window});
 }

@@ -6,12 +6,13 @@
 
 #include <vector>
 
+#include "engine/view/Canvas.h"
 #include "engine/view/Graphic.h"
 #include "engine/view/Textures.h"
 
 class Painter {
  public:
-  explicit Painter(SDL_Renderer* renderer) : _renderer(renderer), _textures(renderer) {}
+  explicit Painter(SDL_Renderer* renderer) : _textures(renderer), _canvas(renderer) {}
 
   // Draws everything below `root` over a clean canvas of this many pixels. False when the next frame would look
   // sharper: something has just stopped growing or shrinking.
@@ -49,19 +50,19 @@ class Painter {
   bool CanBeSeen(const Spot& spot) const;
   // Where that is in whole pixels, while it's upright.
   static SDL_Rect Pixels(const Spot& spot);
-  Textures::Sheet Prepare(const Picture& picture, Vec2 size, const Spot& spot, Color color);
-  void DrawStraightPie(const Textures::Sheet& sheet, SDL_Rect to, float share);
+  Textures::Sheet Prepare(const Picture& picture, Vec2 size, const Spot& spot);
+  void Copy(const std::shared_ptr<SDL_Texture>& texture, SDL_Rect part, SDL_Rect to, Color color, bool opaque = false);
+  void DrawStraightPie(const Textures::Sheet& sheet, SDL_Rect to, Color color, float share);
   void Place(const Object* object);
   void Cut(const Object* object);
   Color Faded(Color color) const;
 
-  SDL_Renderer* const _renderer;
   Textures _textures;
+  Canvas _canvas;
   float _rest = 1;      // pixels of a canvas unit
   Transform _toScreen;  // canvas units to pixels
   Transform _place;     // the object's units to pixels
   float _alpha = 1;
   SDL_Rect _window{};  // what may be drawn on
   SDL_Rect _screen{};
-  std::vector<SDL_Vertex> _corners;
 };

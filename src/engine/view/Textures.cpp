@@ -8,18 +8,9 @@ constexpr size_t kMostBytes = 48u << 20;
 constexpr int kPageWidth = 1024, kPageHeight = 512;
 constexpr size_t kMostPages = 6;
 
-Textures::~Textures() {
-  for (auto& [form, sizes] : _sizes) {
-    for (Size& size : sizes) Drop(size);
-  }
-  for (const Page& page : _pages) SDL_DestroyTexture(page.texture);
-}
-
-void Textures::Drop(Size& size) {
-  if (!size.sheet.texture) return;
-  SDL_DestroyTexture(size.sheet.texture);
-  size.sheet = {};
-  _bytes -= static_cast<size_t>(size.width * size.height) * 4;
+static std::shared_ptr<SDL_Texture> Own(SDL_Texture* texture) {
+  if (texture) SDL_SetTextureScaleMode(texture, SDL_ScaleModeLinear);
+  return {texture, [](SDL_Texture* one) { SDL_DestroyTexture(one); }};
 }
 
 // ---- pictures
@@ -248,10 +239,7 @@ Textures::Sheet Textures::Make(const Picture& picture, Vec2 units, int width, in
     const uint32_t* row = Row(made.get(), y) + 1;
     opaque = std::all_of(row, row + width, [](uint32_t pixel) { return pixel >> 24 == 255; });
   }
-  SDL_Texture* texture = SDL_CreateTextureFromSurface(_renderer, made.get());
-  if (!texture) return {};
-  SDL_SetTextureBlendMode(texture, opaque ? SDL_BLENDMODE_NONE : SDL_BLENDMODE_BLEND);
-  SDL_SetTextureScaleMode(texture, SDL_ScaleModeLinear);
+  const auto texture = Own(SDL_CreateTextureFromSurface(_renderer, made.get()));
   return {texture, {1, 1, width, height}, opaque};
 }
 
@@ -297,14 +285,12 @@ Textures::Letter Textures::AddLetter(const Fonts::Shape& shape) {
     return page.y + shape.height <= kPageHeight;
   };
   if (_pages.empty() || !fits(_pages.back())) {
-    SDL_Texture* texture =
-        SDL_CreateTexture(_renderer, SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_STATIC, kPageWidth, kPageHeight);
+    const auto texture =
+        Own(SDL_CreateTexture(_renderer, SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_STATIC, kPageWidth, kPageHeight));
     if (!texture) return {};
-    SDL_SetTextureBlendMode(texture, SDL_BLENDMODE_BLEND);
-    SDL_SetTextureScaleMode(texture, SDL_ScaleModeLinear);
     // A new texture may hold anything, and stretched letters look one pixel beyond their part.
     const std::vector<uint32_t> clear(kPageWidth * kPageHeight, 0x00ffffff);
-    SDL_UpdateTexture(texture, nullptr, clear.data(), kPageWidth * 4);
+    SDL_UpdateTexture(texture.get(), nullptr, clear.data(), kPageWidth * 4);
     _pages.push_back({texture});
   }
   Page& page = _pages.back();
@@ -314,7 +300,7 @@ Textures::Letter Textures::AddLetter(const Fonts::Shape& shape) {
   std::vector<uint32_t> pixels(shape.cover.size());
   std::transform(shape.cover.begin(), shape.cover.end(), pixels.begin(),
                  [](uint8_t cover) { return 0x00ffffffu | static_cast<uint32_t>(cover) << 24; });
-  SDL_UpdateTexture(page.texture, &part, pixels.data(), shape.width * 4);
+  SDL_UpdateTexture(page.texture.get(), &part, pixels.data(), shape.width * 4);
   return {page.texture, part, shape.left, shape.top};
 }
 
@@ -324,7 +310,6 @@ bool Textures::EndFrame() {
   ++_frame;
   if (_bytes > kMostBytes || _frame % 256 == 0) Trim();
   if (_pages.size() > kMostPages) {
-    for (const Page& page : _pages) SDL_DestroyTexture(page.texture);
     _pages.clear();
     _letters.clear();
     for (auto& sizes : _letterSizes) sizes.clear();
@@ -344,7 +329,8 @@ void Textures::Trim() {
   std::sort(unused.begin(), unused.end(), [](const Size* a, const Size* b) { return a->asked < b->asked; });
   for (Size* size : unused) {
     if (_bytes <= kMostBytes / 2) break;
-    Drop(*size);
+    size->sheet = {};
+    _bytes -= static_cast<size_t>(size->width * size->height) * 4;
   }
   std::erase_if(_sizes, [](const auto& entry) { return entry.second.empty(); });
 }

@@ -7,6 +7,7 @@
 
 #include <array>
 #include <map>
+#include <memory>
 #include <tuple>
 #include <unordered_map>
 #include <vector>
@@ -17,19 +18,18 @@
 class Textures {
  public:
   explicit Textures(SDL_Renderer* renderer) : _renderer(renderer) {}
-  ~Textures();
 
   // `units` is the size in canvas units, which decides how far the borders reach; `rest` the pixels a unit has when
   // nothing is scaled. Null when the picture can't be read.
   struct Sheet {
-    SDL_Texture* texture = nullptr;
+    std::shared_ptr<SDL_Texture> texture;
     SDL_Rect part{};  // the picture; around it is one see-through pixel, which gives turned pictures smooth edges
     bool opaque = false;
   };
   Sheet Get(const Picture& picture, Vec2 units, int width, int height, float rest);
 
   struct Letter {
-    SDL_Texture* page = nullptr;  // null for a letter without ink
+    std::shared_ptr<SDL_Texture> page;  // null for a letter without ink
     SDL_Rect part{};
     int left = 0, top = 0;  // from the pen to the first pixel
     float stretch = 1;      // how much larger it's to be drawn
@@ -54,14 +54,13 @@ class Textures {
   };
   using Form = std::tuple<int, int, int>;  // the picture's number and, with borders, its size in units
   struct Page {
-    SDL_Texture* texture;
+    std::shared_ptr<SDL_Texture> texture;
     int x = 0, y = 0, rowHeight = 0;
   };
 
   Sheet Make(const Picture& picture, Vec2 units, int width, int height);
   Letter AddLetter(const Fonts::Shape& shape);
   int ChooseLetterSize(Face face, float pixels);
-  void Drop(Size& size);
   void Trim();
 
   SDL_Renderer* const _renderer;

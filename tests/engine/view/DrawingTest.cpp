@@ -8,10 +8,12 @@
 #include <fstream>
 
 #include "engine/base/Log.h"
+#include "engine/base/Random.h"
 #include "engine/scene/Tween.h"
 #include "engine/view/Application.h"
 #include "engine/view/Image.h"
 #include "engine/view/Label.h"
+#include "engine/view/Painter.h"
 #include "engine/view/Picture.h"
 
 constexpr Color kPureRed = Color::Hex(0xff0000), kPureGreen = Color::Hex(0x00ff00), kPureBlue = Color::Hex(0x0000ff);
@@ -212,6 +214,64 @@ TEST_F(DrawingTest, AMissingOrDamagedPictureIsLoggedOnceAndDrawsNothing) {
 }
 
 // ---- drawing only what has changed
+
+namespace {
+// A painter with a surface of its own.
+struct Paper {
+  std::shared_ptr<SDL_Surface> pixels{SDL_CreateRGBSurfaceWithFormat(0, 960, 540, 32, SDL_PIXELFORMAT_RGB888),
+                                      SDL_FreeSurface};
+  std::shared_ptr<SDL_Renderer> renderer{SDL_CreateSoftwareRenderer(pixels.get()), SDL_DestroyRenderer};
+  Painter painter{renderer.get()};
+
+  std::string_view Draw() {
+    painter.Draw(World::Scene()->Parent(), 960, 540);
+    SDL_RenderFlush(renderer.get());
+    return {static_cast<const char*>(pixels->pixels), static_cast<size_t>(pixels->h * pixels->pitch)};
+  }
+};
+}  // namespace
+
+// Things of every kind lie over each other and change at random. Of two painters, one sees another colour behind them
+// all each time, and has to draw everything.
+TEST_F(DrawingTest, NothingOldRemainsWhereSomethingChanged) {
+  Random random(GTEST_FLAG_GET(random_seed) + 1);
+  const auto place = [&] { return Vec2{random.Range(-900.0f, 900.0f), random.Range(-500.0f, 500.0f)}; };
+  const auto clear = Paint(90, 60, [](int x, int y) { return Color::Hex(static_cast<uint32_t>(x << 17 | y), 150); });
+  auto* behind = scene->AddChild()->Add<Image>("ui/pixel");
+  behind->Owner()->SetSize({1920, 1080});
+  Block(scene, kPureGreen, {}, {1920, 1080});
+  std::vector<Object*> things;
+  for (int i = 0; i < 24; ++i) {
+    Object* parent = i % 6 == 5 ? things[static_cast<size_t>(i) - 5] : scene;  // which may cut it
+    things.push_back(i % 2 ? Add(parent, clear, place(), {180, 120}) : Block(parent, kPureRed, place()));
+    if (i % 2 == 0) things.back()->AddChild()->Add<Label>("12", 40.0f + static_cast<float>(i));
+  }
+  Paper whole, kept;
+  for (int frame = 0; frame < 500; ++frame) {
+    Object* thing = things[static_cast<size_t>(random.Range(0, static_cast<int>(things.size())))];
+    const std::function<void()> changes[] = {
+        [&] { thing->SetPosition(place()); },
+        [&] {
+          thing->SetRotation({0, 0, random.Range(0.0f, 360.0f)});
+        },
+        [&] {
+          thing->SetScale({random.Range(0.5f, 2.0f), random.Range(0.5f, 2.0f), 1});
+        },
+        [&] { thing->SetAlpha(random.Range(0.0f, 1.0f)); },
+        [&] { thing->SetActive(!thing->ActiveSelf()); },
+        [&] { thing->SetOrder(random.Range(0, 3)); },
+        [&] { thing->SetClips(!thing->Clips()); },
+        [&] { thing->Get<Image>()->SetFill(Image::Fill::Radial, random.Range(0.0f, 1.0f)); },
+        [&] { thing->ForEach<Label>([&](Label* label) { label->SetText(std::to_string(random.Range(0, 2000))); }); },
+    };
+    const int change = random.Range(0, static_cast<int>(std::size(changes)));
+    changes[change]();
+    behind->SetColor(frame % 2 ? kPureRed : kPureBlue);
+    const std::string_view drawn = whole.Draw();
+    behind->SetColor(kWhite);
+    ASSERT_TRUE(kept.Draw() == drawn) << "frame " << frame << ", change " << change;
+  }
+}
 
 static std::string JpegOf(int width, int height) {
   SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormat(0, width, height, 24, SDL_PIXELFORMAT_RGB24);
