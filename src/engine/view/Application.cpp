@@ -139,7 +139,9 @@ void Application::Parts::OpenWindow() {
   }
   if (!renderer) throw std::runtime_error(std::string("No window can be opened: ") + SDL_GetError());
   SDL_RendererInfo info;
-  waitsForScreen = SDL_GetRendererInfo(renderer, &info) == 0 && (info.flags & SDL_RENDERER_PRESENTVSYNC);
+  // Without a graphics chip the library only says that it waits.
+  waitsForScreen = SDL_GetRendererInfo(renderer, &info) == 0 && (info.flags & SDL_RENDERER_PRESENTVSYNC) &&
+                   !(info.flags & SDL_RENDERER_SOFTWARE);
   SDL_SetWindowMinimumSize(window, 640, 360);
   SDL_StartTextInput();
 }
