@@ -121,6 +121,15 @@ void Application::Parts::OpenCanvas() {
   if (!renderer) throw std::runtime_error(std::string("There is nothing to draw on: ") + SDL_GetError());
 }
 
+// Whether the processor only imitates a graphics chip, which takes it far longer than drawing by itself.
+static bool IsImitated() {
+  if (std::string_view(SDL_GetCurrentVideoDriver()) != "x11") return false;  // others can't show what it draws itself
+  const auto tell = reinterpret_cast<const char* (*)(unsigned)>(SDL_GL_GetProcAddress("glGetString"));
+  constexpr unsigned kRenderer = 0x1f01;
+  const char* name = tell ? tell(kRenderer) : nullptr;
+  return name && std::string_view(name).starts_with("llvmpipe");
+}
+
 void Application::Parts::OpenWindow() {
   SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1");
   const bool hasVideo = SDL_InitSubSystem(SDL_INIT_VIDEO) == 0;
@@ -134,8 +143,14 @@ void Application::Parts::OpenWindow() {
                               SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
   }
   if (window) {
-    renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_ACCELERATED | SDL_RENDERER_PRESENTVSYNC);
+    constexpr unsigned kChip = SDL_RENDERER_ACCELERATED | SDL_RENDERER_PRESENTVSYNC;
+    renderer = SDL_CreateRenderer(window, -1, kChip);
+    if (renderer && IsImitated()) {
+      SDL_DestroyRenderer(std::exchange(renderer, nullptr));
+      SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
+    }
     if (!renderer) renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_SOFTWARE);
+    if (!renderer) renderer = SDL_CreateRenderer(window, -1, kChip);  // a screen of 30 bits a pixel takes nothing else
   }
   if (!renderer) throw std::runtime_error(std::string("No window can be opened: ") + SDL_GetError());
   SDL_RendererInfo info;
