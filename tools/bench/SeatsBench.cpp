@@ -55,7 +55,7 @@ static void BenchDrawing(const char* what, const char* scene) {
   while (!player.CanTap("START")) player.Wait(0.1);
   player.Tap("START");
   player.Wait(1);  // the panel goes first
-  Report(what, DrawingTime(application), 6, "ms");
+  Report(what, DrawingTime(application), 4, "ms");
 }
 
 void BenchSeats() {

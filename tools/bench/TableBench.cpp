@@ -50,7 +50,7 @@ void FirstChip() {
 static void BenchDrawing() {
   Table table;
   table.Tap("REBET");
-  Report("Kavari: a frame of the deal, 1280 x 720, no GPU", DrawingTime(table.application), 5, "ms");
+  Report("Kavari: a frame of the deal, 1280 x 720, no GPU", DrawingTime(table.application), 3, "ms");
 }
 
 // The fullest cloth: 52 fields, with a stake on a quarter of them.
@@ -61,7 +61,7 @@ static void BenchBoard() {
   if (table.player.CanTap("OK")) table.player.Tap("OK");  // the news
   table.WaitFor("field 0");
   table.Tap("LAST BET");
-  Report("Sic Bo: a frame while chips are set", DrawingTime(table.application), 8, "ms");
+  Report("Sic Bo: a frame while chips are set", DrawingTime(table.application), 5, "ms");
 }
 
 // What lies over a table: everything that moves by itself.
@@ -82,7 +82,7 @@ static void BenchPanels() {
   table.Tap("icons/rules");
   table.Tap("All games");
   table.player.Wait(2);
-  Report("The charts of all games: a frame", DrawingTime(table.application), 6, "ms");
+  Report("The charts of all games: a frame", DrawingTime(table.application), 3, "ms");
   table.Tap("icons/close");
   table.player.Wait(1);
   table.Tap("icons/slot");
