@@ -120,10 +120,12 @@ void Canvas::Draw(const Stroke& stroke) {
   if (!stroke.corners.empty()) {
     SDL_RenderGeometry(_renderer, texture, stroke.corners.data(), static_cast<int>(stroke.corners.size()), nullptr, 0);
   } else if (texture) {
-    // Without a chip, to turn a large picture smoothly takes longer than a frame has.
-    constexpr float kLarge = 400;
-    const bool isCoarse = _keeps && stroke.degrees != 0 && stroke.to.w > kLarge && stroke.to.h > kLarge;
-    SDL_SetTextureScaleMode(texture, isCoarse ? SDL_ScaleModeNearest : SDL_ScaleModeLinear);
+    if (_keeps) {
+      // Without a chip, to turn a large picture smoothly takes longer than a frame has.
+      constexpr float kLarge = 400;
+      const bool isCoarse = stroke.degrees != 0 && stroke.to.w > kLarge && stroke.to.h > kLarge;
+      SDL_SetTextureScaleMode(texture, isCoarse ? SDL_ScaleModeNearest : SDL_ScaleModeLinear);
+    }
     const SDL_FPoint hub{stroke.hub.x, stroke.hub.y};
     SDL_RenderCopyExF(_renderer, texture, &stroke.part, &stroke.to, static_cast<double>(stroke.degrees), &hub,
                       stroke.flip);
