@@ -133,6 +133,7 @@ void BettingSteps::PriceRebet() {
   if (_rebet && _rebet->Owner()->ActiveSelf()) RebetButton();
   if (!_isTaking) return;
   ReturnUnoffered();
+  if (!_isRepeating && !IsOffered(Now())) Open(0);
   scene->UpdateBettingUI(false);  // the jackpot's stake, too, decides which chips are lit
 }
 
@@ -284,6 +285,9 @@ void BettingSteps::OnChip(const Decimal& chip) {
 void BettingSteps::OnClear() {
   if (!_isOpen) return;
   Clear(Now());
+  for (Bet& bet : _bets) {
+    if (_now == 0 && bet.amount > 0) Clear(bet);  // of a deal that was called off: it would count against the ante
+  }
   scene->UpdateBettingUI(false);
   if (!Now().isAskedAgain) return ShowButtons(manner.cleared);
   Close();

@@ -83,7 +83,7 @@ class BettingSteps : public Component {
   // The button that places the whole last round again, with its price; none when there is nothing to repeat.
   Button* RebetButton();
   // The player's settings offer other bets than before: the button, where it's shown, names the new sum, and what lies
-  // on a bet that was switched off goes back.
+  // on a bet that was switched off goes back. If it was that bet's turn, the first spot is open again.
   void PriceRebet();
   // What is offered changes: all bets go back to the player before, and the table takes new ones if it took some.
   void Restart(const std::function<void()>& change);

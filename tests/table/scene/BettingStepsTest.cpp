@@ -77,6 +77,31 @@ TEST_F(BettingStepsTest, ASideBetOfADealThatWasCalledOffIsNotLaidTwice) {
   EXPECT_EQ(Bets(), "10 5 0 0");
 }
 
+TEST_F(BettingStepsTest, AfterADealThatWasCalledOffAClearedAnteTakesAllBetsBack) {
+  isRefused = true;
+  Begin();
+  Tap({"chip 1", "OK", "NO PAIR", "FLUSH BET", "chip 25", "chip 25", "chip 25", "DEAL"});
+  EXPECT_EQ(Bets(), "1 0 75 0");
+  Tap({"CLEAR", "chip 25"});
+  EXPECT_EQ(Bets(), "25 0 0 0");
+}
+
+TEST_F(BettingStepsTest, ASideBetThatIsSwitchedOffInItsTurnTakesNoMoreChips) {
+  int round = 0;
+  for (const std::vector<std::string>& turn : {std::vector<std::string>{}, {"PAIR BET", "chip 25"}}) {
+    isPairOffered = true;
+    Begin();
+    Tap({"chip 10", "OK"});
+    Tap(turn);
+    isPairOffered = false;
+    steps->PriceRebet();
+    player.Wait(1);
+    EXPECT_FALSE(player.CanTap("PAIR BET"));
+    Tap({"chip 1", "OK", "NO FLUSH"});
+    EXPECT_EQ(Bets(), "11 0 0 " + std::to_string(++round));
+  }
+}
+
 TEST_F(BettingStepsTest, ASideBetThatIsSwitchedOffMakesRoomForAnother) {
   Begin();
   Tap({"chip 10", "OK", "PAIR BET", "chip 25", "chip 25", "OK", "FLUSH BET"});
