@@ -348,7 +348,7 @@ Task BaseGameScene::BeginNextRound(Ending ending) {
     ShowAds();
   }
   if (!_steps || _steps->Count() == 0) co_return;
-  if (!MayRebet()) co_return _steps->Begin();
+  if (!MayRebet() || ending == Ending::Waiting) co_return _steps->Begin();
   co_await _steps->BeginNext(kBeforeRebet);
 }
 

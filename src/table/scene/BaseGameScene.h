@@ -118,8 +118,9 @@ class BaseGameScene : public RunningTable {
   Task AnimResult(RoundResult& result) { return ShowResult(result); }
   // Counts a fold, which has no banner that would do it.
   void BookFold() const;
-  // What a round's end brings besides the next bets: Booked, all that ShowAds does; Quiet, as after a fold, none of it.
-  enum class Ending { Booked, Quiet };
+  // What a round's end brings besides the next bets: Booked, all that ShowAds does; Quiet, as after a fold, none of it;
+  // Waiting, as Quiet, and no automatic rebet either.
+  enum class Ending { Booked, Quiet, Waiting };
   // After all has been shown, an empty table takes the next bets: the same ones where the player wants that.
   Task FinishRound(Ending ending = Ending::Booked);
   // The two halves of it, for tables where the last round can be seen until the next bet.

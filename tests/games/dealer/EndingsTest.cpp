@@ -7,6 +7,8 @@
 #include "play/DealerTableTest.h"
 #include "play/RandomPlayer.h"
 #include "stats/records/StatController.h"
+#include "table/settings/BaseSettingPanel.h"
+#include "values/MyPlayerDataSaver.h"
 #include "values/SceneName.h"
 
 namespace {
@@ -163,6 +165,16 @@ TEST_F(EndingsTest, PokerWar) {
           {"a tie returns all", 0, "2s", "Kd 2h", "Ks", play({"TRADE 50", "RAISE 50"}), 1000},
           {"Perfect Match", 0, "Ks", "Ks 2h", "", Fifty({"PERFECT MATCH BET", "chip 10", "DEAL", "STAND"}), 1000 + 100},
       });
+}
+
+TEST_F(EndingsTest, AfterSomeFoldsNothingIsBetAutomatically) {
+  for (const char* scene : {SceneName::StudPoker, SceneName::Kavari, SceneName::ThreeCardHoldem}) {
+    SCOPED_TRACE(scene);
+    Open(scene);
+    MyPlayerDataSaver::SetBool(BaseSettingPanel::GetAutoRebetKey(), true);
+    Open(scene, {.money = 1000});
+    Tap({"REBET", "FOLD", "REBET"});
+  }
 }
 
 // Wins, losses, pushes, folds and rounds follow the money, each table in its own way.

@@ -128,7 +128,7 @@ Task PokerStudController::AnimFoldAndRestart(CardHand dealerHand) {
   co_await GiveUp(SpotOf(kPowerPlay));
   if (_settings->EnableShowCardAfterFold()) co_await AnimDealerHand(dealerHand);
   RequestShowRatePanel(false);
-  co_await AnimRestart(Ending::Quiet);
+  co_await AnimRestart(Ending::Waiting);
 }
 
 }  // namespace dealer

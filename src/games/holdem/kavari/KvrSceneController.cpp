@@ -120,7 +120,7 @@ Task KvrSceneController::AnimFoldAndRestart(KavariResult result) {
   }
   co_await AnimBonusBet(result.bonus);
   co_await AnimHandBets(result);
-  co_await AnimRestart(Ending::Quiet);
+  co_await AnimRestart(Ending::Waiting);
   ShowOtherGames();
 }
 

@@ -81,7 +81,7 @@ Task ThreeCardHoldemSceneController::GameResultResponse(ThreeCardHoldemResult re
 Task ThreeCardHoldemSceneController::FoldResponse() {
   BookFold();
   co_await GiveUp();
-  co_await AnimRestart(Ending::Quiet);
+  co_await AnimRestart(Ending::Waiting);
 }
 
 }  // namespace three_card
