@@ -10,6 +10,7 @@ namespace blackjack::caribbean {
 void CaribbeanBlackjackPayoutPanel::HightLight(const FamilyBetResult& bet) {
   PayoutTableItem* item = _poker.At(bet.Hand.HandRank);
   MarkItem(item ? item : _poker.Last(), item);
+  if (item && bet.WinMoney == 0) item->MarkPush();
 }
 
 BlackjackStats& CaribbeanBlackjackClient::Statistics() const {

@@ -210,7 +210,6 @@ Task UltimateTexasHoldemClient::AnimBlind(UltimateResult result) {
 }
 
 Task UltimateTexasHoldemClient::AnimMainBets(UltimateResult result) {
-  const bool isWon = result.outcome == CardHandCompareResult::Win;
   if (!result.isDealerQualified) {
     const bool isDraw = result.outcome == CardHandCompareResult::Draw;
     _misController->ShowPushObject("Dealer not qualified", isDraw ? "" : "Ante push");
@@ -221,7 +220,8 @@ Task UltimateTexasHoldemClient::AnimMainBets(UltimateResult result) {
   const bool isBlindPaid = result.blind.win > 0;
   if (isBlindPaid) co_await AnimBlind(result);
   const bool hadOdds = _variant == Variant::HeadUp && result.isDealerQualified;
-  if (hadOdds && !isWon && !isBlindPaid) _pays->MarkItem(_payoutPanel->Blind(result.userHand, false, false), false);
+  const bool isLost = result.outcome == CardHandCompareResult::Lose;
+  if (hadOdds && isLost && !isBlindPaid) _pays->MarkItem(_payoutPanel->Blind(result.userHand, false, false), false);
 
   RoundResult told{.outcome = result.outcome};
   told.Add(SpotOf(kAnte), result.ante);
