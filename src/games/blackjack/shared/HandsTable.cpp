@@ -169,11 +169,11 @@ void HandsTable::AskForDecision() {
   const Round& round = GetRound();
   ShowTurn(round.CurrentPot());
   const ActionSet actions = round.Actions();
-  const bool isDoubled = round.At(round.CurrentPot()).doubles > 0;
+  const int doubles = round.At(round.CurrentPot()).doubles;
   std::vector<Button*> buttons;
   const auto add = [&](BlackjackAction action, Button* button, Button* again, Button* free) {
     if (!actions.Has(action)) return;
-    if (isDoubled && again) button = again;
+    if (doubles > 0 && again) button = again;
     if (round.Price(action) == 0 && free) button = free;
     buttons.push_back(ButtonSets::Priced(button, _server->CostOf(action)));
   };
@@ -182,6 +182,11 @@ void HandsTable::AskForDecision() {
   add(Stand, _views.stand, nullptr, nullptr);
   add(Surrender, _views.surrender, _views.rescue, nullptr);
   add(Double, _views.double_, _views.redouble, _views.freeDouble);
+  if (doubles > 0 && actions.Has(Double)) {
+    Label* redouble = _views.redouble->caption;
+    redouble->SetText(redouble->Text() + "\n" + std::to_string(doubles) + " of " +
+                      std::to_string(round.Rules().redoubleCount));
+  }
   add(Split, _views.split, nullptr, _views.freeSplit);
   AddButtons(buttons);
   // What this hand can't do stays printed.

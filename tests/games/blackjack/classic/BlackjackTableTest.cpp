@@ -28,7 +28,7 @@ TEST_F(BlackjackTable, Endings) {
       {"insurance lost", "Ks 9s Ah 7h", {"INSURANCE 5", "STAND"}, 5},
       {"insurance declined", "Ks 9s Ah Kh", {"CONTINUE"}, -10},
       {"a double", "6s 5s 10h 7h Ks", {"DOUBLE 10"}, 20},
-      {"a redouble", "2s 3s 10h 7h 4s Ks", {"DOUBLE 10", "REDOUBLE 10"}, 30},
+      {"a redouble", "2s 3s 10h 7h 4s Ks", {"DOUBLE 10", "REDOUBLE 10\n1 of 1"}, 30},
       {"a kept double", "2s 9s 10h 7h 9h", {"DOUBLE 10", "STAND"}, 20},
       {"split, the second hand doubled", "8s 8h 10h 7c Ks 3s Kc", {"SPLIT 12", "STAND", "DOUBLE 10"}, 30, 2},
       {"split aces", "As Ah 10h 8c 10s 9s", {"SPLIT 12"}, 20, 2},
@@ -89,7 +89,7 @@ TEST_F(BlackjackTable, WhoCannotPayForADoubleKeepsTheChoice) {
 TEST_F(BlackjackTable, ABustedHandNoLongerCountsAsBet) {
   OpenPlain({{PlayerPrefKey::BlackjackDoubleAfterSplit, 1}, {PlayerPrefKey::BlackjackRedoubleCount, 1}});
   Deal("8s 8h 10h 7c 7s 3s Ks 2s", {"chip 10", "DEAL", "SPLIT 12", "HIT", "DOUBLE 10"});
-  WaitFor("REDOUBLE 10");
+  WaitFor("REDOUBLE 10\n1 of 1");
   EXPECT_EQ(BaseGameScene::Instance()->GetTotalBet(), 20);
 }
 

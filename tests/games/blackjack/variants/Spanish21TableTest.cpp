@@ -25,7 +25,7 @@ TEST_F(Spanish21Table, Spanish21) {
   CheckPlain(
       Standard,
       {{"five cards", "5s 6s 2h 2c 3h 4h Kh Ks", {"HIT", "HIT", "HIT"}, 15},
-       {"redouble and rescue", "10s 9s 2s 3s 3s 4s", {"DOUBLE 10", "REDOUBLE 20", "RESCUE"}, -20},
+       {"redouble and rescue", "10s 9s 2s 3s 3s 4s", {"DOUBLE 10", "REDOUBLE 20\n1 of 2", "RESCUE"}, -20},
        {"three hands", "10s 8s 8h 8c 8d 2s Ks 3s", {"SPLIT 12", "SPLIT 12", "STAND", "STAND", "STAND"}, -20, 3}});
 }
 
