@@ -63,6 +63,10 @@ void BaseChipController::Update() {
 
 // ---- the pool
 
+std::span<const Decimal> BaseChipController::Values() const {
+  return ChipSpriteHolder::GetListBetAmount();
+}
+
 ChipRef BaseChipController::GetChip(const Decimal& money, const std::string& picture) {
   auto found = std::find_if(_listChip.begin(), _listChip.end(),
                             [](const ChipItem* chip) { return !chip->Owner()->ActiveSelf(); });
@@ -79,7 +83,7 @@ ChipRef BaseChipController::GetChip(const Decimal& money, const std::string& pic
 
 ChipList BaseChipController::GetListChipFromMoney(const Decimal& money) {
   ChipList listChip;
-  for (const Decimal& value : ChipSpriteHolder::Split(money, ChipSpriteHolder::GetListBetAmount(), MAX_CHIP_PER_POS)) {
+  for (const Decimal& value : ChipSpriteHolder::Split(money, Values(), MAX_CHIP_PER_POS)) {
     listChip.push_back(GetChip(value, ChipSpriteHolder::GetChipSprite(value)));
   }
   return listChip;
@@ -245,8 +249,8 @@ Task BaseChipController::AddChipJackPot(BlackjackJackPot type, Decimal money) {
 
 Task BaseChipController::DropJackPot(float share, float interval, Decimal money) {
   if (share == 0) share = std::min(money.ToFloat() / 1'000'000 * 0.8f + 0.2f, 1.0f);
-  const auto count = static_cast<size_t>(share * static_cast<float>(places.wins.size()));
-  if (count == 0) co_return;
+  if (places.wins.empty()) co_return;
+  const auto count = std::max<size_t>(1, static_cast<size_t>(share * static_cast<float>(places.wins.size())));
   const Decimal perPos = (money / count).Truncate();
   _listChipJackPot.clear();
   for (size_t i = 0; i < count; ++i) {

@@ -7,6 +7,8 @@
 // All durations grow with the speed factor.
 #pragma once
 
+#include <span>
+
 #include "app/show/BaseUiController.h"
 #include "cards/JackpotType.h"
 #include "engine/view/AtEdge.h"
@@ -78,6 +80,8 @@ class BaseChipController : public BaseUiController {
   static constexpr size_t MAX_CHIP_PER_POS = 6;
   static constexpr float _timeChipMove = 0.3f;
 
+  // The values that an amount is shown in.
+  virtual std::span<const Decimal> Values() const;
   // A free chip, or a new one. It waits off the screen.
   ChipRef GetChip(const Decimal& money, const std::string& picture);
   // The chips for an amount, the largest first.

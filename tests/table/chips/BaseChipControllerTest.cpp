@@ -216,4 +216,8 @@ TEST_F(BaseChipControllerTest, AJackpotFillsItsShareOfThePlaces) {
   hall->Run(hall->AddChipJackPot(BlackjackJackPot::THREE_A_SAME_SUIT, 1000));
   player.Wait(3);
   EXPECT_EQ(Shown(), 10);
+
+  table->Run(table->AddChipJackPot(PokerJackpotType::Flush, 100));
+  player.Wait(3);
+  EXPECT_EQ(Stack(table->places.wins[0]), "100") << "of few places it's at least one";
 }

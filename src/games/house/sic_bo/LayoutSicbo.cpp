@@ -2,6 +2,8 @@
 #include "games/house/sic_bo/SicboDiceShaker.h"
 #include "games/house/sic_bo/SicboGameController.h"
 #include "games/house/sic_bo/SicboStats.h"
+#include "table/chips/BaseChipController.h"
+#include "table/chips/ChipSpriteHolder.h"
 #include "table/scene/GameTable.h"
 #include "table/scene/TableFrame.h"
 #include "table/settings/BaseSettingPanel.h"
@@ -77,6 +79,19 @@ Object* Draw(Object* field, SicboBetSlotType slot, float diceSize) {
   return Build::Text(field, pay, {0, -44}, 28, kGold)->Owner();
 }
 
+// Only this table has a chip of 50.
+struct SicboChips : BaseChipController {
+  std::span<const Decimal> Values() const override {
+    static const std::vector<Decimal> kValues = [] {
+      const auto all = ChipSpriteHolder::GetListBetAmount();
+      std::vector<Decimal> values(all.begin(), all.end());
+      values.insert(std::ranges::upper_bound(values, Decimal(50)), 50);
+      return values;
+    }();
+    return kValues;
+  }
+};
+
 void AddFields(BetBoard* board) {
   constexpr float kLeft = -936, kGap = 9, kHeight = 154;
   struct Made {
@@ -107,6 +122,7 @@ void AddFields(BetBoard* board) {
 
 static void LayoutSicbo(Object* scene) {
   TableFrame frame(scene, {.felt = "burgundy", .isFull = true, .picker = TableFrame::Picker::Keeps});
+  frame.MakeChips<SicboChips>();
   auto* table = scene->Add<SicboGameController>();
   table->_server = scene->Add<SicboServer>();
   table->_server->_view = table;
