@@ -5,13 +5,14 @@
 #include "values/AudioName.h"
 #include "values/MoneyText.h"
 
-static constexpr int kPositions = 1000, kSteps = 20;
+static constexpr int kPositions = 1000;
 static constexpr float kHeight = 112;
 
-CustomSlider* CustomSlider::Make(Object* parent, Vec2 place, float width) {
+CustomSlider* CustomSlider::Make(Object* parent, Vec2 place, float width, int steps) {
   Object* object = Build::Plate(parent, place, {width, kHeight}, "ui/plate")->Owner();
   object->name = "amount";
   auto* self = object->Add<CustomSlider>();
+  self->_steps = steps;
   const float side = width / 2;
   Build::IconButton(object, "icons/minus", {60 - side, 0}, [self] { self->OnClickMinus(); });
   Build::IconButton(object, "icons/plus", {side - 230, 0}, [self] { self->OnClickPlus(); });
@@ -38,7 +39,7 @@ void CustomSlider::InitThenShow(const Decimal& minValue, const Decimal& maxValue
 void CustomSlider::Init(const Decimal& minValue, const Decimal& maxValue, const Decimal& value) {
   _min = minValue;
   _limit = _max = std::max(minValue, maxValue);
-  _stepValue = std::max(Decimal(1), Utility::GetStepValue(_max, kSteps).Round());
+  _stepValue = std::max(Decimal(1), Utility::GetStepValue(_max, _steps).Round());
   // A short range has a position for each of its amounts.
   _slider->SetRange(0, std::clamp((_max - _min).ToFloat(), 1.0f, static_cast<float>(kPositions)));
   SetValue(value);

@@ -9,8 +9,8 @@
 
 class CustomSlider : public Component {
  public:
-  // Hidden until it's shown.
-  static CustomSlider* Make(Object* parent, Vec2 place, float width);
+  // Hidden until it's shown. A tap on a button goes so many steps for the whole range.
+  static CustomSlider* Make(Object* parent, Vec2 place, float width, int steps = 20);
 
   void Show();
   // A default of 0 stands for the middle.
@@ -32,5 +32,6 @@ class CustomSlider : public Component {
 
   Label* _currentBetMoneyText = nullptr;
   Slider* _slider = nullptr;
+  int _steps = 0;
   Decimal _value, _min, _max, _limit, _stepValue;
 };

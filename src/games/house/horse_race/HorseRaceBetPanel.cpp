@@ -43,7 +43,7 @@ void HorseRaceBetPanel::LayoutOne(Object* page) {
     _onePays[i]->SetHeavy(true);
     Build::MakeButton(field, [this, i] { Choose(i); });
   }
-  _stake = CustomSlider::Make(page, {0, -214}, 1180);
+  _stake = CustomSlider::Make(page, {0, -214}, 1180, 39);
 }
 
 void HorseRaceBetPanel::LayoutSeveral(Object* page) {
@@ -53,7 +53,7 @@ void HorseRaceBetPanel::LayoutSeveral(Object* page) {
     Build::Picture(page, SuitPicture(HorseRaceRules::kHorses[i]), {-545, y}, {62, 62});
     _severalPays[i] = Build::Text(page, "", {-430, y}, 46, kGold);
     _severalPays[i]->SetHeavy(true);
-    _stakes[i] = CustomSlider::Make(page, {120, y}, 940);
+    _stakes[i] = CustomSlider::Make(page, {120, y}, 940, 10);
     _stakes[i]->changed = [this] { Limit(); };
   }
 }
