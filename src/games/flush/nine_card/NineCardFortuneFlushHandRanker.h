@@ -1,5 +1,6 @@
 // Ranks hands of Nine Card Fortune Flush by their highest flush, whatever its colour, and finds runs among cards as it
 // does among ids. Of a run that isn't there nothing comes back.
+// No table asks it: that of Nine Card ranks by HighestFlush.
 #pragma once
 
 #include "cards/HighCardFlushHandRanker.h"

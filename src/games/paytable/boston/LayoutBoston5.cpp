@@ -1,4 +1,4 @@
-// Builds the table of Boston 5.
+// Builds the table of Boston 5, which only developers can open.
 #include "games/paytable/boston/Boston5Client.h"
 #include "games/paytable/boston/Boston5PayoutTable.h"
 #include "games/paytable/shared/RowCloth.h"
