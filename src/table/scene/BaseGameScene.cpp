@@ -318,8 +318,12 @@ Task BaseGameScene::ShowResult(RoundResult result) {
   }
   _gameResultPanel->HideAll();
   // What each bet brought is read before the cards go, unless more is told until then.
+  if (isWon && stay >= kStay && !HasUntoldSideBets()) co_await LetRead();
+}
+
+Task BaseGameScene::LetRead() {
   constexpr float kReading = 0.8f;
-  if (isWon && stay >= kStay && !HasUntoldSideBets()) co_await Seconds(kReading * GetGameSpeed());
+  co_await Seconds(kReading * GetGameSpeed());
 }
 
 void BaseGameScene::BookFold() const {

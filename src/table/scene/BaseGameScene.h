@@ -116,6 +116,8 @@ class BaseGameScene : public RunningTable {
   // Tells the result with banner and sound, pays or takes the main bets, and leaves on the cloth what each brought.
   // As with a side bet's show, the result has a name of its own first: braces within a co_await break the compiler.
   Task AnimResult(RoundResult& result) { return ShowResult(result); }
+  // What came last can be read before the cards go, also where the player doesn't wait for anything else.
+  Task LetRead();
   // Counts a fold, which has no banner that would do it.
   void BookFold() const;
   // What a round's end brings besides the next bets: Booked, all that ShowAds does; Quiet, as after a fold, none of it;

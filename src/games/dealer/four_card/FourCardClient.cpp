@@ -49,6 +49,7 @@ Task FourCardClient::HandleEndGame(FourCardEnd end) {
     co_await Seconds(0.2f * _speed);
     BetShow sixCard{.spot = SpotOf(kSixCard), .row = _payoutPanel->GetItemSixCard(end.sixCard.Hand.HandRank)};
     co_await AnimHandBet(end.sixCard, _cardController->user.cards, sixCard);
+    if (end.sixCard.Payout <= 0) co_await LetRead();
     if (IsCrazyFour() && end.sixCard.WinMoney > 0) BookAllWins(end);
   }
   co_await AnimRestart();

@@ -144,6 +144,7 @@ Task HighCardFlushClient::AnimSecondChanceResut(FlushBetResult result) {
                .row = _payoutTable->GetItemSecondChance(Length(result.making)),
                .hand = NameOf(result.making, "straight flush")};
   co_await AnimLength(result, show);
+  if (result.Credit() <= 0) co_await LetRead();
 }
 
 // ---- the end

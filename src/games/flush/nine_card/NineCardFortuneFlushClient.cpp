@@ -84,7 +84,8 @@ Task NineCardFortuneFlushClient::AnimEndGame(NineCardEnd end) {
     if (IsCounted()) BookFold();
     co_await GiveUp();
   }
-  if (end.isRaise || end.player6.BetMoney > 0 || end.bonus9.BetMoney > 0) co_await DealCommunityCards();
+  const bool hasSideBets = end.player6.BetMoney > 0 || end.bonus9.BetMoney > 0;
+  if (end.isRaise || hasSideBets) co_await DealCommunityCards();
   BetShow player6{.spot = SpotOf(kPlayer6),
                   .row = _payoutTable->GetItemPlayer6(Length(end.player6.making)),
                   .hand = NameOf(end.player6.making, "flush")};
@@ -96,6 +97,7 @@ Task NineCardFortuneFlushClient::AnimEndGame(NineCardEnd end) {
                  .hand = NameOf(end.bonus9.making, "flush")};
   ShowPays(end.bonus9, _payoutTable->GetItem9CardBonus(9));
   co_await AnimLength(end.bonus9, bonus9);
+  if (!end.isRaise && hasSideBets) co_await LetRead();
   co_await AnimRestart();
 }
 
