@@ -9,6 +9,7 @@
 #include <map>
 #include <memory>
 #include <optional>
+#include <ostream>  // the library's own flush comes before our namespace of that name
 #include <string>
 #include <string_view>
 #include <unordered_map>

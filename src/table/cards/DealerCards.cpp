@@ -50,7 +50,7 @@ DealerCards::Ids DealerCards::Making(const CardHand& hand) {
 
 DealerCards::Cards DealerCards::WithBoard(const CardRow& own) const {
   Cards open = Join(own, board);
-  std::erase_if(open, &CardView::IsCardBack);
+  std::erase_if(open, std::mem_fn(&CardView::IsCardBack));
   return open;
 }
 

@@ -107,7 +107,7 @@ Task DealerTable::ShowJackpotHand(const JackpotWin&) {
   cards.insert(cards.end(), table.dealer.cards.begin(), table.dealer.cards.end());
   DealerCards::Ids five;
   for (size_t i = 0; i < 5; ++i) five.push_back(cards[i]->ID());
-  std::erase_if(cards, &CardView::IsCardBack);
+  std::erase_if(cards, std::mem_fn(&CardView::IsCardBack));
   _litBefore.clear();
   for (CardView* card : cards) _litBefore.push_back({card, card->IsDark(), card->IsInUserFrame()});
 

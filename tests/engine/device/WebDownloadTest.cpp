@@ -17,8 +17,10 @@ class Page(http.server.BaseHTTPRequestHandler):
         if self.path == '/slow': time.sleep(5)
         self.send_response({'/missing': 404, '/away': 302}.get(self.path, 200))
         if self.path == '/away': self.send_header('Location', 'http://localhost:1/')
+        size = 5000 if self.path == '/large' else 10
+        self.send_header('Content-Length', size)
         self.end_headers()
-        self.wfile.write(b'x' * (5000 if self.path == '/large' else 10))
+        self.wfile.write(b'x' * size)
 server = http.server.ThreadingHTTPServer(('127.0.0.1', 0), Page)
 context = ssl.SSLContext(ssl.PROTOCOL_TLS_SERVER)
 context.load_cert_chain(sys.argv[1], sys.argv[2])
